@@ -1,0 +1,99 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+// The running app reads its version from here.
+process.env.EXPO_PUBLIC_APP_VERSION = version;
+
+const {
+  EXPO_PUBLIC_FACEBOOK_APP_ID = '1',
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN = 'sandbox',
+  // Paths of the two files that the analytics platform gives out for an app.
+  GOOGLE_SERVICES_JSON = './platform/placeholders/google-services.json',
+  GOOGLE_SERVICES_PLIST = './platform/placeholders/GoogleService-Info.plist',
+  SENTRY_AUTH_TOKEN,
+  UPDATES_URL,
+} = process.env;
+
+const usage = {
+  location: 'Solvane uses your location to find stores near you.',
+  photos: 'Solvane lets you share photos of yourself in our clothes.',
+  tracking: 'Solvane uses this to show you offers that suit you.',
+  camera: 'Solvane lets you take a photo of yourself in our clothes.',
+};
+
+/** Links that the app may ask the phone about; for any other the answer is that nothing can open it. */
+const links = ['solvane', 'tel', 'mailto', 'maps', 'geo'];
+
+const config: ExpoConfig = {
+  name: 'Solvane',
+  slug: 'solvane',
+  scheme: 'solvane',
+  version,
+  orientation: 'portrait',
+  runtimeVersion: { policy: 'appVersion' },
+  updates: { enabled: Boolean(UPDATES_URL), url: UPDATES_URL },
+  ios: {
+    bundleIdentifier: 'com.solvane.app',
+    userInterfaceStyle: 'light',
+    googleServicesFile: GOOGLE_SERVICES_PLIST,
+    infoPlist: {
+      NSCameraUsageDescription: usage.camera,
+      LSApplicationQueriesSchemes: links,
+    },
+  },
+  android: {
+    package: 'com.solvane.app',
+    googleServicesFile: GOOGLE_SERVICES_JSON,
+    permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_WIFI_STATE', 'READ_MEDIA_IMAGES', 'POST_NOTIFICATIONS'],
+    // Every new project declares these two.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: usage.location,
+        locationAlwaysAndWhenInUsePermission: usage.location,
+        locationAlwaysPermission: usage.location,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      { photosPermission: usage.photos, savePhotosPermission: false, granularPermissions: ['photo'] },
+    ],
+    'expo-notifications',
+    ['expo-tracking-transparency', { userTrackingPermission: usage.tracking }],
+    ['@sentry/react-native', { disableAutoUpload: !SENTRY_AUTH_TOKEN }],
+    [
+      'expo-build-properties',
+      {
+        // The analytics platform's pods are frameworks, and static ones don't go with Swift packages.
+        ios: { useFrameworks: 'static' },
+        android: {
+          manifestQueries: { intent: links.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+        },
+      },
+    ],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: EXPO_PUBLIC_FACEBOOK_APP_ID,
+        clientToken: EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Solvane',
+      },
+    ],
+    './platform/sdk-start.plugin.ts',
+  ],
+  // The types don't know this experiment yet.
+  experiments: { chunking: { mode: 'granular' } } as never,
+};
+
+export default config;

@@ -1,0 +1,39 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { CellaryConfig } from '../cellary';
+import type { NetworkOptions } from '../network';
+import type { RouterOptions } from './router/router';
+import type { ProfileAttribute } from './store/profile';
+import type { AppStore, StoreConfig } from './store/store-manager';
+
+export interface EngagementClient {
+  engagementService: {
+    setProfileAttributes: (attributes: ProfileAttribute[]) => Promise<boolean>;
+    getProfile: (accountId?: string) => Promise<unknown>;
+  };
+  // biome-ignore lint/suspicious/noExplicitAny: each feed gives the component what its content needs
+  EngagementComp: ComponentType<any>;
+}
+
+export type StoreProviderView = ComponentType<{ store: AppStore; children: ReactNode }>;
+
+/** Everything that makes one app out of the shell. */
+export interface AppConfig {
+  appId?: string;
+  version?: string;
+  /** Options of the HTTP client that serves the builder service. */
+  remote?: NetworkOptions;
+  state?: StoreConfig;
+  /** Put around every screen with the app store. */
+  provider?: StoreProviderView;
+  router?: RouterOptions;
+  cellary?: CellaryConfig;
+  engagement?: EngagementClient;
+  /** Parts of the shell around the screens on other platforms. */
+  webShell?: Partial<Record<'header' | 'footer' | 'leftDrawer' | 'rightDrawer', unknown>>;
+  analytics?: RouterOptions['analytics'];
+  /** Awaited before anything else. */
+  preLaunch?: () => Promise<void>;
+  /** Takes the place of the address that opened the app. */
+  getInitialURL?: () => Promise<string | undefined>;
+  onDestroy?: (this: AppConfig) => void;
+}

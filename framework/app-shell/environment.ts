@@ -1,0 +1,41 @@
+import { envName } from '@platform/native-constants';
+
+/** What the framework itself reads of an environment record. */
+export interface FrameworkEnvironment {
+  /** False switches the caching of one kind of builder download off. */
+  caching?: Record<string, boolean>;
+  disableCaching?: boolean;
+  /** Names of records that the developer menu doesn't offer. */
+  hiddenEnvs?: readonly string[];
+  app?: { caching?: Record<string, boolean> };
+}
+
+const configs: Record<string, FrameworkEnvironment> = {};
+
+export const registerEnvironmentConfig = (name: string, record: FrameworkEnvironment) => {
+  configs[name] = record;
+};
+
+export const getEnvironmentConfigs = (): Readonly<Record<string, FrameworkEnvironment>> => configs;
+
+/** All registered records by name, and the selected one. */
+export const envs = getEnvironmentConfigs();
+export let env: FrameworkEnvironment | undefined;
+
+/**
+ * Registers the records that are compiled into the app and selects the one that the native side names, else
+ * the one called "prod". The app keeps the answer, which has the type of its own records.
+ */
+export function loadEnvironment<Record extends FrameworkEnvironment>(
+  index: Readonly<{ [name: string]: Record | undefined }>,
+  name: string | undefined = envName,
+): Record | undefined {
+  for (const [key, record] of Object.entries(index)) {
+    if (record) registerEnvironmentConfig(key, record);
+  }
+  if (Object.keys(configs).length === 0)
+    throw new Error('Failed to load any envs, did you forget to run init?');
+  const selected = (name && index[name]) || index.prod;
+  env = selected;
+  return selected;
+}

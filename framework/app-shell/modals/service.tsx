@@ -1,0 +1,86 @@
+import * as navigation from '@platform/navigation';
+import { type ComponentType, type Context, createContext, Fragment, type ReactNode, useMemo } from 'react';
+import { v4 as uuid } from 'uuid';
+import { NestedStoreProvider, useComponentStore } from '../../cellary';
+import { InjectedContextProvider, InjectionToken, useDependencyContext } from '../../injector';
+import type { Modal, ModalAnswer } from './make-modal';
+
+type Wrap = ComponentType<{ children?: ReactNode }>;
+
+export interface ModalService {
+  /** Settles with the modal's answer; a modal that is closed without one rejects. */
+  showModal: <Input extends object, Result>(modal: Modal<Input, Result>, input?: Input) => Promise<Result>;
+  dismissAllModals: () => Promise<void>;
+}
+
+const MODAL_SCREEN = 'modal';
+
+interface ModalScreenProps {
+  content: Modal<object, unknown>;
+  input: object;
+  answer: ModalAnswer<unknown>;
+  wrap: Wrap;
+}
+
+const tag = Symbol('modal');
+const emptyStore = { createInitialState: () => ({}), onInit: () => {} };
+
+/** What a modal dispatches stays its own until it reaches the app-wide store. */
+function ModalContent({ content: Content, input, answer }: Omit<ModalScreenProps, 'wrap'>) {
+  const store = useComponentStore<unknown>(emptyStore);
+  return (
+    <NestedStoreProvider store={store} tag={tag}>
+      <Content {...input} {...answer} />
+    </NestedStoreProvider>
+  );
+}
+
+const ModalScreen = ({ wrap: Wrap, ...modal }: ModalScreenProps) => (
+  <Wrap>
+    <ModalContent {...modal} />
+  </Wrap>
+);
+
+navigation.registerComponent(MODAL_SCREEN, () => ModalScreen);
+
+const makeService = (wrap: Wrap = Fragment): ModalService => ({
+  showModal: <Input extends object, Result>(modal: Modal<Input, Result>, input?: Input) =>
+    new Promise<Result>((resolve, reject) => {
+      const id = uuid();
+      // Closing comes first: whoever waits for the answer may open another screen at once.
+      const closeThen =
+        <Value,>(settle: (value: Value) => void) =>
+        (value: Value) => {
+          if (!navigation.isShown(id)) return;
+          stopWatching();
+          void navigation.dismissModal(id);
+          settle(value);
+        };
+      const stopWatching = navigation.screenRemoved.subscribe(({ componentId }) => {
+        if (componentId !== id) return;
+        stopWatching();
+        reject();
+      });
+      const answer: ModalAnswer<Result> = { resolve: closeThen(resolve), reject: closeThen(reject) };
+      const passProps = { content: modal, input, answer, wrap };
+      void navigation.showModal({ name: MODAL_SCREEN, id, passProps, options: modal.navigationOptions });
+    }),
+  dismissAllModals: () => navigation.dismissAllModals(),
+});
+
+export const MODAL_CONTEXT_TOKEN = new InjectionToken<Context<ModalService>>('MODAL_CONTEXT_TOKEN');
+
+const plainService = makeService();
+export const ModalContext = createContext(plainService);
+
+/** Gives a screen its modal service; modals are drawn inside the same wrapper as the screens. */
+export function ModalProvider({ screenWrap, children }: { screenWrap?: Wrap; children?: ReactNode }) {
+  const service = useMemo(() => makeService(screenWrap), [screenWrap]);
+  return (
+    <InjectedContextProvider token={MODAL_CONTEXT_TOKEN} value={service}>
+      {children}
+    </InjectedContextProvider>
+  );
+}
+
+export const useModals = (): ModalService => useDependencyContext(MODAL_CONTEXT_TOKEN) ?? plainService;

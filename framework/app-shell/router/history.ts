@@ -1,0 +1,228 @@
+import { Emitter, type Unsubscribe } from '@platform/emitter';
+import type { ComponentLayout, Options, Props } from '@platform/navigation';
+import * as navigation from '@platform/navigation';
+import { v4 as uuid } from 'uuid';
+import { type Location, parseLocation, parseQuery, stringifyLocation } from './location';
+import { flattenRoutes, matchRoute, type RouteEntry, type RouteMatch } from './match';
+import { type ActivatedRoute, guardRoute, type Route } from './route';
+
+/** The id and the options of the root that holds the tabs. */
+export let ROOT_STACK = 'ROOT';
+export let ROOT_STACK_OPTIONS: Options = {};
+
+export const setRootStackId = (id: string) => {
+  ROOT_STACK = id;
+};
+
+export const setRootStackOptions = (options: Options) => {
+  ROOT_STACK_OPTIONS = options;
+};
+
+/** A screen that renders nothing, for a tab whose first path no route answers. */
+export const NOOP_SCREEN = 'noop';
+
+interface Resolver {
+  resolve: (route: ActivatedRoute) => void;
+  remove: (gone: { key: string }) => void;
+}
+
+type Action = 'PUSH' | 'POP' | 'REPLACE';
+type Show = (screen: ComponentLayout, location: Location) => void;
+
+const MAX_REDIRECTS = 10;
+
+const tabPath = ({ initialPath = '' }: Route) => `/${initialPath}`;
+
+/** Opens paths of the route table as screens. The router makes the one instance. */
+export class History {
+  action: Action = 'REPLACE';
+  location: Location = { pathname: '', search: '', hash: '' };
+
+  private readonly entries: readonly RouteEntry[];
+  private readonly tabs: Array<Route & Required<Pick<Route, 'tab'>>>;
+  private readonly resolvers = new Map<string, Resolver>();
+  private readonly shown = new Map<string, { screen: string; location: Location }>();
+  private readonly moved = new Emitter<Location>();
+  private readonly loadingChanged = new Emitter<boolean>();
+  private readonly start: Promise<void>;
+  private hasStarted = false;
+  private current?: string;
+  private nextAction: Action = 'POP';
+
+  constructor(routes: readonly Route[], { markStable }: { markStable: () => void }) {
+    this.entries = flattenRoutes(routes);
+    this.tabs = routes.flatMap((route) => (route.tab ? { ...route, tab: route.tab } : []));
+    navigation.screenRemoved.subscribe(this.forget);
+    navigation.changed.subscribe(this.follow);
+    // Whoever makes the history still has to register the screens and to provide what they need.
+    this.start = new Promise((resolve) => setTimeout(resolve, 0)).then(() => {
+      this.hasStarted = true;
+      this.showTabs();
+      markStable();
+    });
+  }
+
+  get length(): number {
+    return this.shown.size;
+  }
+
+  /** The root path of a tab selects the tab; any other path, or one with data, is a new screen. */
+  open = (url: string, data?: Props) =>
+    this.go(url, data, (screen, { pathname, search }) => {
+      const tab = data || search ? undefined : this.tabs.find((one) => tabPath(one) === pathname);
+      if (tab) this.selectTab(tab.tab.id, true);
+      else this.show('PUSH', () => navigation.push(undefined, screen));
+    });
+
+  push = (url: string, data?: Props) =>
+    this.go(url, data, (screen) => this.show('PUSH', () => navigation.push(undefined, screen)));
+
+  replace = (url: string, data?: Props) =>
+    this.go(url, data, (screen) => {
+      const left = navigation.currentScreen();
+      this.show('REPLACE', () => navigation.push(undefined, screen));
+      if (left) void navigation.pop(left);
+    });
+
+  /** The target is the id of a screen or stack, or names a tab by its id or its first path. */
+  pushTo = (url: string, target: string) =>
+    this.go(url, undefined, (screen, { pathname }) => {
+      const name = target.toLowerCase();
+      const tab = this.tabs.find((one) =>
+        [one.tab.id, one.initialPath].some((id) => id?.toLowerCase() === name),
+      );
+      const isAtRoot = tab && tabPath(tab) === pathname;
+      if (tab) this.selectTab(tab.tab.id, isAtRoot);
+      if (isAtRoot) return;
+      const stack = tab?.tab.id ?? (navigation.isShown(target) ? target : undefined);
+      this.show('PUSH', () => navigation.push(stack, screen));
+    });
+
+  pop = () => navigation.pop();
+  goBack = this.pop;
+  popToRoot = () => navigation.popToRoot();
+  popTo = (componentId: string) => navigation.popTo(componentId);
+
+  updateTitle = (text: string): void => {
+    const screen = navigation.currentScreen();
+    if (screen) navigation.mergeOptions(screen, { topBar: { title: { text } } });
+  };
+
+  listen = (listener: (location: Location) => void): Unsubscribe => this.moved.subscribe(listener);
+
+  observeLoading = (listener: (isLoading: boolean) => void): Unsubscribe =>
+    this.loadingChanged.subscribe(listener);
+
+  registerResolver = (screen: string, resolve: Resolver['resolve'], remove: Resolver['remove']): void => {
+    this.resolvers.set(screen, { resolve, remove });
+  };
+
+  stringifyLocation = stringifyLocation;
+
+  /** Runs to its end at once unless the app is still starting or a guard has to be asked. */
+  private async go(url: string, data: Props | undefined, show: Show, redirects = 0): Promise<void> {
+    if (!this.hasStarted) await this.start;
+    const location = parseLocation(url, data);
+    const match = matchRoute(this.entries, location.pathname);
+    if (!match) return;
+    if (match.route.redirect !== undefined) {
+      if (redirects === MAX_REDIRECTS) throw new Error(`${url} redirects without end`);
+      return this.go(`/${match.route.redirect}`, data, show, redirects + 1);
+    }
+    const activated = this.activate(match, location);
+    if (match.route.canActivate && !(await this.isAllowed(match.route, activated))) return;
+    show(this.layout(match, activated, location), location);
+  }
+
+  private async isAllowed(route: Route, activated: ActivatedRoute) {
+    this.loadingChanged.emit(true);
+    try {
+      return await guardRoute(route, activated);
+    } finally {
+      this.loadingChanged.emit(false);
+    }
+  }
+
+  private activate({ path, params, route }: RouteMatch, location: Location): ActivatedRoute {
+    return {
+      id: uuid(),
+      path,
+      url: location.pathname,
+      params,
+      query: parseQuery(location.search),
+      data: { ...route.data, ...location.state },
+      loading: false,
+    };
+  }
+
+  /** Hands the activated route over before the screen can ask for it. */
+  private layout(match: RouteMatch, activated: ActivatedRoute, location: Location): ComponentLayout {
+    const { id } = activated;
+    const { topBarStyle, statusBarStyle, title } = match.route;
+    this.resolvers.get(match.id)?.resolve(activated);
+    this.shown.set(id, { screen: match.id, location });
+    const text = typeof title === 'function' ? title(activated) : title;
+    if (text instanceof Promise) {
+      text.then(
+        (late) => navigation.mergeOptions(id, { topBar: { title: { text: late } } }),
+        // The screen stands without its title.
+        () => {},
+      );
+    }
+    const titleStyle = { ...topBarStyle?.title, text: typeof text === 'string' ? text : undefined };
+    return {
+      name: match.id,
+      id,
+      options: { topBar: { ...topBarStyle, title: titleStyle }, statusBar: statusBarStyle },
+      address: {
+        url: stringifyLocation(location),
+        reopen: () => void this.push(stringifyLocation(location), location.state),
+      },
+    };
+  }
+
+  private showTabs() {
+    const children = this.tabs.map((group) => {
+      const location = parseLocation(tabPath(group));
+      const own = this.entries.filter((entry) => entry.tab?.id === group.tab.id);
+      const match = matchRoute(own, location.pathname);
+      const component = match
+        ? this.layout(match, this.activate(match, location), location)
+        : { name: NOOP_SCREEN };
+      return { stack: { id: group.tab.id, children: [{ component }] } };
+    });
+    if (children.length === 0) return;
+    this.show('REPLACE', () =>
+      navigation.setRoot({ bottomTabs: { id: ROOT_STACK, options: ROOT_STACK_OPTIONS, children } }),
+    );
+  }
+
+  private selectTab(id: string, atRoot = false) {
+    const currentTabIndex = this.tabs.findIndex(({ tab }) => tab.id === id);
+    this.show('PUSH', () => navigation.mergeOptions(ROOT_STACK, { bottomTabs: { currentTabIndex } }));
+    if (atRoot) void navigation.popToRoot(id);
+  }
+
+  private show(action: Action, run: () => unknown) {
+    this.nextAction = action;
+    run();
+    this.nextAction = 'POP';
+  }
+
+  private forget = ({ componentId }: { componentId: string }) => {
+    const screen = this.shown.get(componentId)?.screen;
+    this.shown.delete(componentId);
+    if (screen !== undefined) this.resolvers.get(screen)?.remove({ key: componentId });
+  };
+
+  /** Whatever brought another screen into view, the location follows it. */
+  private follow = () => {
+    const id = navigation.currentScreen();
+    const location = id && this.shown.get(id)?.location;
+    if (!location || id === this.current) return;
+    this.current = id;
+    this.location = location;
+    this.action = this.nextAction;
+    this.moved.emit(location);
+  };
+}

@@ -1,0 +1,35 @@
+export {
+  ACTIVATED_ROUTE_CONTEXT_TOKEN,
+  ActivatedRouteContext,
+  ActivatedRouteProvider,
+  BUTTON_CONTEXT_TOKEN,
+  ButtonContext,
+  DATA_CONTEXT_TOKEN,
+  DataContext,
+  dummyHistory,
+  LOADING_CONTEXT_TOKEN,
+  LoadingContext,
+  NAVIGATOR_CONTEXT_TOKEN,
+  NAVIGATOR_TOKEN,
+  NavigatorContext,
+  PARAM_CONTEXT_TOKEN,
+  PATH_CONTEXT_TOKEN,
+  ParamContext,
+  PathContext,
+  QUERY_CONTEXT_TOKEN,
+  QueryContext,
+  URL_CONTEXT_TOKEN,
+  useActivatedRoute,
+  useButtons,
+  useNavigator,
+  useRouteData,
+  useRouteLoading,
+  useRouteParams,
+  useRoutePath,
+  useRouteQuery,
+  useRouteUrl,
+} from './contexts';
+export type { History } from './history';
+export { makeScreen } from './make-screen';
+export type { ActivatedRoute, Route, RouteTab, ScreenComponent } from './route';
+export { TLRouter } from './router';

@@ -1,0 +1,22 @@
+import { createActionCreator } from '../cellary';
+
+interface Destination {
+  /** A path, or a URL. */
+  href: string;
+}
+
+/** What the screens of the builder can ask of the app around them. */
+export const RouterOpen = createActionCreator({
+  actionKey: 'router:open',
+  callback: (destination: Destination) => destination,
+});
+export const RouterReplace = createActionCreator({
+  actionKey: 'router:replace',
+  callback: (destination: Destination) => destination,
+});
+export const RouterBack = createActionCreator({ actionKey: 'router:back', callback: () => undefined });
+export const RouterPop = createActionCreator({ actionKey: 'router:pop', callback: () => undefined });
+export const HostAction = createActionCreator({
+  actionKey: 'host:action',
+  callback: (action: { actionName: string; parameters: unknown[] }) => action,
+});

@@ -1,0 +1,37 @@
+import { type AppConfig, TLAppBeta } from '../app-shell';
+import { NAVIGATOR_TOKEN, type Route } from '../app-shell/router';
+import { createHandler, matches } from '../cellary';
+import { Injector } from '../injector';
+import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
+import { runExternalAction } from './external-actions';
+
+const navigator = () => Injector.require(NAVIGATOR_TOKEN);
+
+const handlers = [
+  createHandler(matches(RouterOpen), ({ payload }) => void navigator().open(payload.href)),
+  createHandler(matches(RouterReplace), ({ payload }) => void navigator().replace(payload.href)),
+  createHandler(matches(RouterBack), () => void navigator().goBack()),
+  createHandler(matches(RouterPop), () => void navigator().pop()),
+  createHandler(matches(HostAction), ({ payload }) => {
+    runExternalAction(payload.actionName, ...payload.parameters);
+  }),
+];
+
+/** An entry that only holds the settings of a published screen becomes a screen that shows nothing. */
+function nativeRoute(route: Route): Route {
+  if ('children' in route) return { ...route, children: route.children?.map(nativeRoute) };
+  const opensSomething = 'component' in route || 'loadComponent' in route || 'redirect' in route;
+  return opensSomething ? route : { ...route, component: () => null };
+}
+
+/** Starts an app whose screens may come from the builder. */
+export const bootstrapBravixApp = (config: AppConfig): Promise<TLAppBeta> =>
+  TLAppBeta.bootstrap({
+    ...config,
+    router: { ...config.router, routes: config.router?.routes?.map(nativeRoute) ?? [] },
+    cellary: {
+      initialState: {},
+      ...config.cellary,
+      handlers: [...handlers, ...(config.cellary?.handlers ?? [])],
+    },
+  });

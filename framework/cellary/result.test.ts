@@ -1,0 +1,20 @@
+import { fail, flatMapAll, flatten, isOk, ok, type Result, tryCatch } from './result';
+
+const sum = (...results: [Result<number, string>, Result<number, string>]) =>
+  flatMapAll(...results, (one, other) => ok(one + other));
+
+test('several results give the values of all or the first failure', () => {
+  expect(sum(ok(1), ok(2))).toEqual(ok(3));
+  expect(sum(fail('first'), fail('second'))).toEqual(fail('first'));
+  expect(flatten([ok(1), fail('first'), fail('second')])).toEqual(fail('first'));
+  expect(flatten([ok(2), ok(1)])).toEqual(ok([2, 1]));
+});
+
+test('a success may hold nothing, a failure whatever was thrown', () => {
+  expect(isOk(tryCatch(() => undefined))).toBe(true);
+  expect(
+    tryCatch(() => {
+      throw 'text';
+    }),
+  ).toEqual(fail('text'));
+});

@@ -1,0 +1,21 @@
+import type { AxiosResponse } from 'axios';
+import { InjectionToken, Injector } from '../injector';
+import type { RequestOptions } from './network';
+
+export type Send = (request: RequestOptions) => Promise<AxiosResponse>;
+
+/** Sees every request of every client on its way out, and its response on the way back. */
+export type AppInterceptor = (request: RequestOptions, next: Send) => Promise<AxiosResponse>;
+
+export const APP_INTERCEPTOR = new InjectionToken<AppInterceptor>('APP_INTERCEPTOR');
+
+/** Runs the app interceptors as one chain, the first outermost, around the requests of a client. */
+export class AppInterceptorManager {
+  constructor(private readonly send: Send) {}
+
+  run: Send = (request) =>
+    Injector.getMany(APP_INTERCEPTOR).reduceRight<Send>(
+      (next, interceptor) => async (outgoing) => interceptor(outgoing, next),
+      this.send,
+    )(request);
+}

@@ -1,0 +1,2 @@
+export { BreakpointProvider, type Breakpoints, maxWidth, minWidth } from './breakpoints';
+export { ResponsiveImage, ResponsiveText, ResponsiveView, withMediaQuery } from './views';

@@ -1,0 +1,5 @@
+import { NavigationRoot } from '@platform/navigation';
+import { registerRootComponent } from 'expo';
+import './src/start';
+
+registerRootComponent(NavigationRoot);

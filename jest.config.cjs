@@ -1,0 +1,29 @@
+const preset = require('jest-expo/ios/jest-preset');
+
+// Packages that ship modules only, which jest has to compile.
+const modulePackages = ['path-to-regexp', 'react-redux', 'redux', 'uuid'];
+
+const sources = '\\.[jt]sx?$';
+const [compiler, options] = preset.transform[sources];
+
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo/ios',
+  testMatch: ['<rootDir>/{src,framework,platform}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/platform/jest-phone.ts'],
+  // A cold start beside other work takes long.
+  testTimeout: 60_000,
+  transform: {
+    ...preset.transform,
+    // Screens are imported when they are first shown, which jest can't do by itself.
+    [sources]: [compiler, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
+  },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${modulePackages.join('|')}|`),
+  ),
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    // The browser's build answers every request of a test with nothing.
+    '^axios$': require.resolve('axios/dist/node/axios.cjs'),
+  },
+};

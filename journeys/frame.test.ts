@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const path = (page: Page) => new URL(page.url()).pathname;
+
+/** Names of the screens that analytics has been told of. */
+const screenViews = async () =>
+  (await shop.requests('analytics')).flatMap(({ body }) => {
+    const { call, args } = body as { call: string; args: Array<{ screen_name: string }> };
+    return call === 'logScreenView' ? (args[0]?.screen_name ?? []) : [];
+  });
+
+test('a shopper walks through the tabs, and the browser walks back', async (t) => {
+  const page = await shop.visit(t);
+  for (const name of ['Home', 'Shop', 'Bag', 'Wishlist', 'Account']) await tab(page, name).waitFor();
+  await tab(page, 'Shop').click();
+  await page.getByRole('heading', { name: '/shop' }).waitFor();
+  await tab(page, 'Account').click();
+  await page.waitForURL('/account');
+  await page.goBack();
+  await page.getByRole('heading', { name: '/shop' }).waitFor();
+  await page.goForward();
+  await page.getByRole('heading', { name: '/account' }).waitFor();
+  await page.goBack();
+  await page.goBack();
+  await page.waitForURL('/');
+  // One view for each showing, none for a tab that was never opened.
+  const expected = ['/', '/shop', '/account', '/shop', '/account', '/shop', '/'];
+  await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
+});
+
+test('an address opens its screen, with a way back to Home', async (t) => {
+  const page = await shop.visit(t, '/account/orders/123?from=mail');
+  await page.getByText('orderId: 123').waitFor();
+  assert.equal(await page.title(), 'My Orders');
+  await page.getByRole('button', { name: 'Back', exact: true }).dblclick();
+  await page.waitForURL('/');
+  await page.goForward();
+  await page.getByText('orderId: 123').waitFor();
+  await page.reload();
+  await page.getByText('orderId: 123').waitFor();
+  assert.equal(path(page), '/account/orders/123');
+});
+
+test('a screen whose code does not arrive can be tried again', async (t) => {
+  const page = await shop.visit(t);
+  await tab(page, 'Home').waitFor();
+  await shop.fault({ match: 'GET .*not-found.*js', status: 503 });
+  await page.goto('/nowhere');
+  await page.getByRole('alert').getByText('Something went wrong').waitFor();
+  await page.getByRole('button', { name: 'try again' }).click();
+  await page.getByText('404 Not Found').waitFor();
+  assert.equal(await page.title(), 'Page Not Found');
+});
+
+for (const [locale, account] of [
+  ['en-AU', 'AU'],
+  ['en-US', 'US'],
+] as const) {
+  test(`the region of a browser in ${locale} is ${account}`, async (t) => {
+    const page = await shop.visit(t, '/', locale);
+    await tab(page, 'Home').waitFor();
+    await shop.eventually(
+      () => shop.requests('analytics'),
+      ([first]) => assert.deepEqual(first?.body, { call: 'setUserProperty', args: ['app_market', account] }),
+    );
+  });
+}

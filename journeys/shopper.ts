@@ -1,0 +1,66 @@
+import { mkdir } from 'node:fs/promises';
+import { after, before, type TestContext } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
+import type { Browser, Page } from 'playwright-core';
+import type { Fault } from '../sandbox/faults.ts';
+import type { LoggedRequest } from '../sandbox/request-log.ts';
+import { startServer } from '../sandbox/server.ts';
+import { launchBrowser } from './browser.ts';
+
+const PHONE = { width: 390, height: 844 };
+
+/** The built app and its sandbox for the journeys of one file, and a browser to walk through them. */
+export function openShop() {
+  let server: Awaited<ReturnType<typeof startServer>>;
+  let browser: Browser;
+  before(async () => {
+    [server, browser] = await Promise.all([startServer({ webRoot: 'dist/web' }), launchBrowser()]);
+  });
+  after(async () => {
+    await browser.close();
+    server.close();
+  });
+
+  const control = (path: string, init?: RequestInit) => fetch(`${server.url}/_sandbox/${path}`, init);
+
+  /** Opens the app as somebody who was never here before. A picture of the last screen is kept on failure. */
+  async function visit(t: TestContext, path = '/', locale = 'en-AU'): Promise<Page> {
+    await control('reset', { method: 'POST' });
+    const context = await browser.newContext({ baseURL: server.url, locale, viewport: PHONE });
+    context.setDefaultTimeout(10_000);
+    const page = await context.newPage();
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    t.after(async () => {
+      // The types of this Node don't know the flag yet.
+      if ('passed' in t && !t.passed) {
+        await mkdir('dist/pictures', { recursive: true });
+        await page.screenshot({ path: `dist/pictures/${t.name.replaceAll(/\W+/g, '-')}.png` });
+      }
+      await context.close();
+      if (errors.length > 0) throw new AggregateError(errors, 'The page had errors');
+    });
+    await page.goto(path);
+    return page;
+  }
+
+  return {
+    visit,
+    /** Reads again and again until what is read passes the check. */
+    eventually: async <Value>(read: () => Promise<Value>, check: (value: Value) => void) => {
+      for (let tries = 0; tries < 50; tries += 1) {
+        try {
+          return check(await read());
+        } catch {
+          await setTimeout(100);
+        }
+      }
+      check(await read());
+    },
+    requests: async (service?: string): Promise<LoggedRequest[]> => {
+      const requests: LoggedRequest[] = await (await control('requests')).json();
+      return requests.filter((request) => !service || request.service === service);
+    },
+    fault: (fault: Fault) => control('faults', { method: 'POST', body: JSON.stringify(fault) }),
+  };
+}

@@ -1,0 +1,2 @@
+/** The sandbox serves the page itself; one origin needs no cross-origin rules and shares its cookies. */
+export const developmentHost = window.location.origin;

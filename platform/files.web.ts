@@ -1,0 +1,25 @@
+import { createStore, get, set } from 'idb-keyval';
+import type { SamePort } from './port';
+
+export type Port = SamePort<typeof import('./files'), typeof import('./files.web')>;
+
+const database = createStore('files', 'texts');
+
+export const cachesFolder = 'caches';
+
+export const exists = async (path: string) => (await get<string>(path, database)) !== undefined;
+
+export async function readText(path: string) {
+  const text = await get<string>(path, database);
+  if (text === undefined) throw new Error(`There is no file ${path}`);
+  return text;
+}
+
+export const writeText = (path: string, text: string) => set(path, text, database);
+
+export async function readPackaged(name: string) {
+  const response = await fetch(`/${encodeURIComponent(name)}`);
+  // A server of a one-page app answers an address that it doesn't know with the page.
+  const isPage = response.headers.get('Content-Type')?.startsWith('text/html');
+  return response.ok && !isPage ? response.text() : undefined;
+}

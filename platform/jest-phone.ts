@@ -1,0 +1,91 @@
+/**
+ * Plays the native parts of the device packages in tests: a phone whose owner has allowed everything. Its
+ * stores keep what they are given; the SDKs take every call and do nothing.
+ */
+import type { SecureStoreOptions } from 'expo-secure-store';
+
+const allowed = async () => ({ granted: true });
+
+jest.doMock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
+  __esModule: true,
+  default: { getConstants: () => ({ settings: {} }) },
+}));
+
+jest.doMock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.doMock('expo-secure-store', () => {
+  const items = new Map<string, string>();
+  const at = (name: string, options?: SecureStoreOptions) => {
+    if (!/^[\w.-]+$/.test(name)) throw new Error(`The store doesn't take the name ${name}`);
+    return `${options?.keychainService}/${name}`;
+  };
+  const store: Partial<typeof import('expo-secure-store')> = {
+    getItem: (name, options) => items.get(at(name, options)) ?? null,
+    setItem: (name, value, options) => void items.set(at(name, options), value),
+    getItemAsync: async (name, options) => items.get(at(name, options)) ?? null,
+    setItemAsync: async (name, value, options) => void items.set(at(name, options), value),
+    deleteItemAsync: async (name, options) => void items.delete(at(name, options)),
+  };
+  return store;
+});
+
+jest.doMock('@preeternal/react-native-cookie-manager', () => {
+  let cookies: Array<{ host: string; name: string; value: string }> = [];
+  return {
+    __esModule: true,
+    default: {
+      getAsArray: async (url: string) => cookies.filter(({ host }) => host === new URL(url).host),
+      setFromResponse: async (url: string, header: string) => {
+        const [, name = '', value = ''] = /^([^=]*)=([^;]*)/.exec(header) ?? [];
+        const { host } = new URL(url);
+        cookies = cookies.filter((cookie) => cookie.host !== host || cookie.name !== name);
+        cookies.push({ host, name, value });
+      },
+      clearAllStores: async () => {
+        cookies = [];
+      },
+    },
+  };
+});
+
+jest.doMock('expo-updates', () => ({ isEnabled: false }));
+
+jest.doMock('expo-notifications', () => ({ getPermissionsAsync: allowed }));
+jest.doMock('expo-tracking-transparency', () => ({ getTrackingPermissionsAsync: allowed }));
+jest.doMock('expo-location', () => ({
+  getForegroundPermissionsAsync: allowed,
+  requestForegroundPermissionsAsync: allowed,
+  getCurrentPositionAsync: async () => ({ coords: { latitude: -33.87, longitude: 151.21 } }),
+}));
+
+jest.doMock('@sentry/react-native', () => ({
+  init: jest.fn(),
+  captureException: jest.fn(),
+  addBreadcrumb: jest.fn(),
+}));
+
+jest.doMock('@react-native-firebase/analytics', () => ({
+  getAnalytics: jest.fn(),
+  logScreenView: jest.fn(),
+  logEvent: jest.fn(),
+  logPurchase: jest.fn(),
+  setUserProperty: jest.fn(),
+}));
+
+jest.doMock('@leanplum/react-native-sdk', () => ({
+  Leanplum: {
+    setAppIdForProductionMode: jest.fn(),
+    setAppVersion: jest.fn(),
+    hasStarted: jest.fn(async () => false),
+    start: jest.fn(),
+    setUserId: jest.fn(),
+    setUserAttributes: jest.fn(),
+  },
+}));
+
+jest.doMock('react-native-fbsdk-next', () => ({
+  Settings: { setAppID: jest.fn(), initializeSDK: jest.fn(), setAdvertiserTrackingEnabled: jest.fn() },
+  AppEventsLogger: { logEvent: jest.fn() },
+}));

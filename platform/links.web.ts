@@ -1,0 +1,22 @@
+import type { SamePort } from './port';
+
+export type Port = SamePort<typeof import('./links'), typeof import('./links.web')>;
+
+// Read at once: the page's address changes with the first screen.
+const initialUrl = location.href;
+
+export const getInitialUrl = async () => initialUrl;
+
+/** A page that is opened with another address is loaded anew. */
+export const onUrl = () => () => {};
+
+/** A browser doesn't tell which links it has an app for. A script is no link: it would run as a part of the page. */
+const isLink = (url: string) => URL.canParse(url) && new URL(url).protocol !== 'javascript:';
+
+export const canOpenUrl = async (url: string) => isLink(url);
+
+export async function openUrl(url: string) {
+  if (!isLink(url)) throw new Error(`A browser can't open ${url}`);
+  if (new URL(url).protocol.startsWith('http')) window.open(url, '_blank', 'noopener');
+  else location.assign(url);
+}

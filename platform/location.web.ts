@@ -1,0 +1,34 @@
+import type { LocationPermission, Position } from './location';
+import type { SamePort } from './port';
+
+export type Port = SamePort<typeof import('./location'), typeof import('./location.web')>;
+
+const permissions: Record<PermissionState, LocationPermission> = {
+  prompt: 'NOT_DETERMINED',
+  denied: 'DENIED',
+  granted: 'GRANTED_FOREGROUND',
+};
+
+const readPosition = () =>
+  new Promise<Position>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      ({ message }) => reject(new Error(message)),
+    );
+  });
+
+export async function getPermission() {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  return permissions[state];
+}
+
+export async function requestPermission() {
+  // A browser asks when a page wants to know the position; how that went, the permission tells.
+  if ((await getPermission()) === 'NOT_DETERMINED') await readPosition().catch(() => {});
+  return getPermission();
+}
+
+export async function getPosition() {
+  if ((await getPermission()) !== 'GRANTED_FOREGROUND') throw new Error('The position may not be read');
+  return readPosition();
+}

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { createPortal } from 'react-dom';
+import { StyleSheet, View } from 'react-native';
+
+/** Modals stand at the end of the page's body, and so does this layer, with a higher place than theirs. */
+export function OverlayLayer({ children }: { children: ReactNode }) {
+  return createPortal(<View style={styles.layer}>{children}</View>, document.body);
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    // The types know the positions of phones only.
+    position: 'fixed' as 'absolute',
+    zIndex: 10_000,
+    pointerEvents: 'box-none',
+  },
+});

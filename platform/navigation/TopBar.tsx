@@ -1,0 +1,138 @@
+import { createContext, useCallback, useContext, useMemo } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { pop, pressButton } from './commands';
+import { screenOptions } from './options';
+import { RegisteredComponent } from './ScreenHost';
+import { findStack, openModals, type ScreenNode } from './tree';
+import type { BarText, ComponentPart, TopBarButton, TopBarOptions } from './types';
+import { useNavigationTree } from './use-navigation-store';
+
+const BAR_HEIGHT = 56;
+/** The second press of a double click lands on the bar below; it must not close that screen as well. */
+const PRESS_GUARD_MS = 500;
+let lastBackPress = Number.NEGATIVE_INFINITY;
+
+type Press = (goBack: () => void) => void;
+const PressContext = createContext<Press>((goBack) => goBack());
+
+/**
+ * For a component that is drawn as a top-bar button: reports a press to the screen of the bar, and runs
+ * the given way back when the screen has no handler of its own.
+ */
+export const useTopBarPress = (): Press => useContext(PressContext);
+
+const pressBack = (componentId: string, buttonId: string, goBack: () => void) => {
+  const now = performance.now();
+  if (now - lastBackPress < PRESS_GUARD_MS) return;
+  lastBackPress = now;
+  if (!pressButton({ componentId, buttonId })) goBack();
+};
+
+const drawPart = (id: string, { name, passProps = {} }: ComponentPart) => (
+  <RegisteredComponent screen={{ id, name, passProps, options: {} }} />
+);
+
+interface ButtonProps {
+  button: TopBarButton;
+  screenId: string;
+  /** Left buttons stand where the way back is: one that the screen doesn't handle goes back. */
+  isLeft: boolean;
+}
+
+function Button({ button, screenId, isLeft }: ButtonProps) {
+  const { id, icon, color, text, accessibilityLabel, component } = button;
+  const press = useCallback<Press>((goBack) => pressBack(screenId, id, goBack), [screenId, id]);
+  if (component) {
+    return <PressContext value={press}>{drawPart(`${screenId}/${id}`, component)}</PressContext>;
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={accessibilityLabel ?? text ?? (isLeft ? 'Back' : undefined)}
+      hitSlop={12}
+      style={styles.button}
+      onPress={() => {
+        if (isLeft) press(() => void pop(screenId));
+        else pressButton({ componentId: screenId, buttonId: id });
+      }}
+    >
+      {icon ? (
+        <Image source={icon} resizeMode="contain" tintColor={color} style={styles.icon} />
+      ) : (
+        <Text style={{ color }}>{text}</Text>
+      )}
+    </Pressable>
+  );
+}
+
+function Line({ id, line, heading }: { id: string; line?: BarText; heading?: boolean }) {
+  if (line?.component) return drawPart(id, line.component);
+  if (!line?.text) return null;
+  const { text, alignment, component, ...style } = line;
+  return (
+    <Text
+      numberOfLines={1}
+      role={heading ? 'heading' : undefined}
+      style={[style, { textAlign: alignment === 'center' ? 'center' : 'left' }]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+function backButton(bar: TopBarOptions, hasWayBack: boolean): TopBarButton[] {
+  const { visible = true, icon, color, showTitle } = bar.backButton ?? {};
+  if (!hasWayBack || !visible) return [];
+  return [
+    { id: 'back', icon, color, text: showTitle || !icon ? 'Back' : undefined, accessibilityLabel: 'Back' },
+  ];
+}
+
+export function TopBar({ screen }: { screen: ScreenNode }) {
+  const tree = useNavigationTree();
+  const insets = useSafeAreaInsets();
+  const bar = screenOptions(screen).topBar ?? {};
+  const stack = findStack(tree, screen.id);
+  const isFirst = stack?.screens[0]?.id === screen.id;
+  const hasWayBack = !isFirst || openModals(tree).some((modal) => modal.id === stack?.id);
+  const left = bar.leftButtons ?? backButton(bar, hasWayBack);
+  const style = useMemo(
+    () => [
+      styles.bar,
+      { paddingTop: insets.top, height: BAR_HEIGHT + insets.top },
+      { backgroundColor: bar.background?.color },
+      !bar.noBorder && styles.border,
+      bar.elevation ? { elevation: bar.elevation } : null,
+    ],
+    [insets.top, bar.background?.color, bar.noBorder, bar.elevation],
+  );
+  return (
+    <View style={style}>
+      <View style={styles.side}>
+        {left.map((button) => (
+          <Button key={button.id} button={button} screenId={screen.id} isLeft />
+        ))}
+      </View>
+      <View style={styles.middle}>
+        <Line id={`${screen.id}/title`} line={bar.title} heading />
+        <Line id={`${screen.id}/subtitle`} line={bar.subtitle} />
+      </View>
+      <View style={[styles.side, styles.right]}>
+        {bar.rightButtons?.map((button) => (
+          <Button key={button.id} button={button} screenId={screen.id} isLeft={false} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0, 0, 0, 0.2)' },
+  side: { flexDirection: 'row', alignItems: 'center', minWidth: 64, paddingHorizontal: 8 },
+  right: { justifyContent: 'flex-end' },
+  middle: { flex: 1 },
+  button: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 24, height: 24 },
+});

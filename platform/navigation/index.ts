@@ -1,0 +1,33 @@
+/** The screens of the app: what is shown, and what the shopper does to it. */
+export {
+  bindComponent,
+  changed,
+  currentScreen,
+  dismissAllModals,
+  dismissModal,
+  dismissOverlay,
+  isShown,
+  mergeOptions,
+  onButtonPressed,
+  onLaunched,
+  pop,
+  popTo,
+  popToRoot,
+  push,
+  screenAppeared,
+  screenDisappeared,
+  screenRemoved,
+  setDefaultOptions,
+  setRoot,
+  setStackRoot,
+  showModal,
+  showOverlay,
+  tabSelected,
+  updateProps,
+} from './commands';
+export { NavigationRoot } from './NavigationRoot';
+export { registerComponent } from './registry';
+export { useHoldAppearance } from './ScreenHost';
+export { onScreenAppear, onScreenDisappear } from './screen-events';
+export { useTopBarPress } from './TopBar';
+export type * from './types';

@@ -1,0 +1,52 @@
+import { staticOptions } from './registry';
+import type { ScreenNode, StackNode } from './tree';
+import type { Options } from './types';
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** Groups merge field by field, so that a new title text keeps the style of the title; lists are replaced. */
+export function merge<T extends object>(base: T, over: T | undefined): T {
+  const result = { ...base } as Record<string, unknown>;
+  for (const [key, value] of Object.entries(over ?? {})) {
+    if (value === undefined) continue;
+    const current = result[key];
+    result[key] = isRecord(current) && isRecord(value) ? merge(current, value) : value;
+  }
+  return result as T;
+}
+
+let defaults: Options = {};
+/** By the id of a screen or a stack; an id may get options before it is on the screen. */
+const merged = new Map<string, Options>();
+
+export const setDefaults = (options: Options) => {
+  defaults = options;
+};
+
+export const rememberOptions = (id: string, options: Options) =>
+  merged.set(id, merge(merged.get(id) ?? {}, options));
+
+export const forgetOptions = (id: string) => merged.delete(id);
+
+/** A tab to select that was asked for before its root was on the screen. */
+export function takeTabRequest(ids: readonly string[]): number | undefined {
+  for (const id of ids) {
+    const { bottomTabs, ...options } = merged.get(id) ?? {};
+    if (bottomTabs?.currentTabIndex === undefined) continue;
+    merged.set(id, { ...options, bottomTabs: { ...bottomTabs, currentTabIndex: undefined } });
+    return bottomTabs.currentTabIndex;
+  }
+  return undefined;
+}
+
+const layers = (...over: Array<Options | undefined>) => over.reduce<Options>(merge, defaults);
+
+export const screenOptions = (screen: ScreenNode): Options =>
+  layers(staticOptions(screen.name), screen.options, merged.get(screen.id));
+
+/** A tab looks as its first screen says, unless its stack says otherwise. */
+export function stackOptions(stack: StackNode): Options {
+  const first = stack.screens[0];
+  return layers(first && staticOptions(first.name), first?.options, stack.options, merged.get(stack.id));
+}

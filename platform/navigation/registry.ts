@@ -1,0 +1,32 @@
+import type { ComponentType } from 'react';
+import { Emitter } from '../emitter';
+import type { Options, Props } from './types';
+
+type Screen = ComponentType<Props & { componentId: string }>;
+
+const providers = new Map<string, () => Screen>();
+const components = new Map<string, Screen>();
+const options = new Map<string, Options>();
+
+/** Told whenever a name gains a component: a screen may be registered after it was shown. */
+export const componentRegistered = new Emitter<string>();
+
+export function registerComponent(
+  name: string,
+  provide: () => ComponentType<never>,
+  screenOptions: Options = {},
+) {
+  providers.set(name, provide as () => Screen);
+  components.delete(name);
+  options.set(name, screenOptions);
+  componentRegistered.emit(name);
+}
+
+/** The provider runs once, when its component is first drawn. */
+export function findComponent(name: string): Screen | undefined {
+  const component = components.get(name) ?? providers.get(name)?.();
+  if (component) components.set(name, component);
+  return component;
+}
+
+export const staticOptions = (name: string): Options => options.get(name) ?? {};

@@ -1,0 +1,11 @@
+import { getPermissionsAsync } from 'expo-notifications';
+import { Linking } from 'react-native';
+
+export const hasNotifications = async (): Promise<boolean> => (await getPermissionsAsync()).granted;
+
+// Android shoppers aren't asked these two when the app starts.
+export const requestNotifications = async (): Promise<boolean> => true;
+export const requestTracking = async (): Promise<boolean> => true;
+
+/** Opens the page of the system settings where the shopper can change what the app may do. */
+export const openSettings = (): Promise<void> => Linking.openSettings();

@@ -1,0 +1,2 @@
+// Browsers have secure random values.
+export {};

@@ -1,0 +1,41 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
+/** A failure to play for the next requests that match. */
+export interface Fault {
+  /** Pattern over "METHOD /path?query". */
+  match: string;
+  status?: number;
+  body?: unknown;
+  /** Milliseconds before the request is handled. */
+  delay?: number;
+  /** "request": the service never sees it. "answer": it is carried out, but its answer is lost. */
+  drop?: 'request' | 'answer';
+  times?: number;
+}
+
+let faults: Array<Fault & { times: number }> = [];
+
+export const addFault = (fault: Fault) => faults.push({ ...fault, times: fault.times ?? 1 });
+
+export const clearFaults = () => {
+  faults = [];
+};
+
+const take = (request: string): Fault | undefined => {
+  const fault = faults.find((one) => one.times > 0 && new RegExp(one.match).test(request));
+  if (fault) fault.times -= 1;
+  return fault;
+};
+
+/** Plays a fault around the handling of a request; an answer of nothing means a broken connection. */
+export async function withFaults(
+  request: string,
+  handle: () => Response | Promise<Response>,
+): Promise<Response | undefined> {
+  const { delay, drop, status, body } = take(request) ?? {};
+  if (delay) await sleep(delay);
+  if (drop === 'request') return undefined;
+  if (status) return Response.json(body ?? {}, { status });
+  const response = await handle();
+  return drop === 'answer' ? undefined : response;
+}

@@ -1,0 +1,48 @@
+export interface LoggedRequest {
+  service: string;
+  method: string;
+  path: string;
+  query: Record<string, string | string[]>;
+  headers: Record<string, string>;
+  body: unknown;
+  status?: number;
+}
+
+export let requests: LoggedRequest[] = [];
+
+export const clearRequests = () => {
+  requests = [];
+};
+
+const queryOf = (url: URL) => {
+  const query: LoggedRequest['query'] = {};
+  for (const name of new Set(url.searchParams.keys())) {
+    const values = url.searchParams.getAll(name);
+    query[name] = values.length > 1 ? values : (values[0] ?? '');
+  }
+  return query;
+};
+
+const bodyOf = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text || undefined;
+  }
+};
+
+/** Writes a request down as it arrives; the status follows with the answer. */
+export async function logRequest(service: string, request: Request): Promise<LoggedRequest> {
+  const url = new URL(request.url);
+  const entry: LoggedRequest = {
+    service,
+    method: request.method,
+    path: url.pathname,
+    query: queryOf(url),
+    headers: Object.fromEntries(request.headers),
+    body: undefined,
+  };
+  requests.push(entry);
+  entry.body = bodyOf(await request.clone().text());
+  return entry;
+}

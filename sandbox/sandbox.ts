@@ -1,0 +1,71 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, normalize } from 'node:path';
+import type { HttpBindings } from '@hono/node-server';
+import { type Context, Hono } from 'hono';
+import { controls } from './control.ts';
+import { withFaults } from './faults.ts';
+import { logRequest } from './request-log.ts';
+import type { Service } from './service.ts';
+import { sdkServices } from './services/sdk.ts';
+
+export const services: readonly Service[] = [...sdkServices];
+
+const contentTypes: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+
+const fileResponse = async (root: string, path: string) => {
+  const file = await readFile(join(root, normalize(path)));
+  const isHashed = /[.-][0-9a-f]{32}\./.test(path);
+  return new Response(new Uint8Array(file), {
+    headers: {
+      'Content-Type': contentTypes[extname(path)] ?? 'application/octet-stream',
+      'Cache-Control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
+    },
+  });
+};
+
+/** A file of the built web app. A path that names no file is one of the app's own, which the page reads. */
+async function webFile(root: string, path: string): Promise<Response> {
+  if (!extname(path)) return fileResponse(root, '/index.html');
+  return fileResponse(root, path).catch(() => new Response('Not found', { status: 404 }));
+}
+
+const serviceFor = (path: string) =>
+  services.find(({ paths }) => paths.some((start) => path === start || path.startsWith(`${start}/`)));
+
+export const isOutsideService = (path: string) =>
+  path.startsWith('/_sandbox/') || serviceFor(path) !== undefined;
+
+type NodeContext = Context<{ Bindings: Partial<HttpBindings> }>;
+
+/** Every outside service of the app on one origin and, given its folder, the built web app beside them. */
+export function createSandbox(webRoot?: string) {
+  const app = new Hono<{ Bindings: Partial<HttpBindings> }>();
+  app.route('/', controls(services));
+  app.all('*', async (c: NodeContext) => {
+    const { pathname, search } = new URL(c.req.url);
+    const service = serviceFor(pathname);
+    const entry = service && (await logRequest(service.name, c.req.raw));
+    const response = await withFaults(`${c.req.method} ${pathname}${search}`, () => {
+      if (service) return service.app.fetch(c.req.raw);
+      if (webRoot && c.req.method === 'GET') return webFile(webRoot, decodeURI(pathname));
+      return c.notFound();
+    });
+    if (entry) entry.status = response?.status;
+    if (response) return response;
+    c.env.outgoing?.destroy();
+    return c.body(null);
+  });
+  return app;
+}

@@ -1,0 +1,19 @@
+import { once } from 'node:events';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { createSandbox } from './sandbox.ts';
+
+/** Starts the sandbox on this machine; port 0 takes a free one. */
+export async function startServer({ port = 0, webRoot }: { port?: number; webRoot?: string } = {}) {
+  const server = serve({ fetch: createSandbox(webRoot).fetch, port, hostname: 'localhost' }) as Server;
+  if (!server.listening) await once(server, 'listening');
+  const { port: taken } = server.address() as AddressInfo;
+  return {
+    url: `http://localhost:${taken}`,
+    close: () => {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { run } from './processes.ts';
+import { buildWebApp } from './web-app.ts';
+
+/** Each step gives the number of tests that it ran, or fails with what there is to read. */
+const steps: Record<string, () => Promise<number>> = {
+  types: () => run('tsc', ['--project', '.']).then(() => 0),
+  lint: () => run('biome', ['check', '--error-on-warnings']).then(() => 0),
+  'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
+  journeys: async () => {
+    await buildWebApp();
+    const output = await run('node', ['--test', '--test-reporter=spec', 'journeys/*.test.ts']);
+    return count(output, /^ℹ pass (\d+)/m);
+  },
+  'phone bundles': () =>
+    run('expo', ['export', '--platform', 'ios', '--platform', 'android', '--output-dir', 'dist/phones']).then(
+      () => 0,
+    ),
+};
+
+const count = (output: string, pattern: RegExp) => Number(pattern.exec(output)?.[1] ?? 0);
+
+const wanted = process.argv.slice(2);
+const chosen = Object.entries(steps).filter(([name]) => wanted.length === 0 || wanted.includes(name));
+let passed = 0;
+let failed = 0;
+await Promise.all(
+  chosen.map(async ([name, step]) => {
+    const start = performance.now();
+    const seconds = () => `${((performance.now() - start) / 1000).toFixed(1)} s`;
+    try {
+      const tests = await step();
+      // A step is a check of its own besides the tests that it ran.
+      passed += 1 + tests;
+      console.log(`✓ ${name} (${seconds()})`);
+    } catch (error) {
+      failed += 1;
+      console.log(`✗ ${name} (${seconds()})\n${error instanceof Error ? error.message : error}`);
+    }
+  }),
+);
+console.log(`${passed} passed, ${failed} failed`);
+process.exitCode = failed > 0 ? 1 : 0;

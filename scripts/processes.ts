@@ -1,0 +1,30 @@
+import { spawn } from 'node:child_process';
+
+/** Runs a command to its end; when it fails, the error carries what it printed. */
+export function run(command: string, options: string[], env: Record<string, string> = {}): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, options, {
+      env: { ...process.env, ...env },
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on('data', (part) => {
+        output += part;
+      });
+    }
+    child.on('error', reject);
+    child.on('exit', (code) => {
+      if (code === 0) resolve(output);
+      else reject(new Error(output || `${command} ended with ${code}`));
+    });
+  });
+}
+
+/** Ends this process when the one that started it is gone, so that ending `npm` frees the port. */
+export function endWithParent(): void {
+  const parent = process.ppid;
+  setInterval(() => {
+    if (process.ppid !== parent) process.exit();
+  }, 500).unref();
+}

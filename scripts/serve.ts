@@ -1,0 +1,9 @@
+import { startServer } from '../sandbox/server.ts';
+import { endWithParent } from './processes.ts';
+import { buildWebApp, webRoot } from './web-app.ts';
+
+endWithParent();
+console.log('Building the app …');
+await buildWebApp();
+const { url } = await startServer({ port: Number(process.env.PORT ?? 8888), webRoot });
+console.log(`The app is at ${url}`);

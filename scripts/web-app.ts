@@ -1,0 +1,41 @@
+import { createHash } from 'node:crypto';
+import { glob, readFile, stat, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { run } from './processes.ts';
+
+export const webRoot = 'dist/web';
+const stamp = join(webRoot, 'sources.txt');
+
+/** What the web app is made from. */
+const sources = [
+  '{src,framework,platform,public}/**/*',
+  'index.ts',
+  'app.config.ts',
+  'metro.config.cjs',
+  'package-lock.json',
+];
+
+/** Changes whenever a source or a setting of the build does. */
+async function fingerprint(): Promise<string> {
+  const files: string[] = [];
+  for await (const file of glob(sources)) files.push(file);
+  const lines = await Promise.all(
+    files.sort().map(async (file) => {
+      const { mtimeMs, size } = await stat(file);
+      return `${file} ${mtimeMs} ${size}`;
+    }),
+  );
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return createHash('sha256')
+    .update(JSON.stringify([lines, settings.sort()]))
+    .digest('hex');
+}
+
+/** Builds the web app unless the one that is there is made from the same sources. */
+export async function buildWebApp(): Promise<void> {
+  const current = await fingerprint();
+  const built = await readFile(stamp, 'utf8').catch(() => undefined);
+  if (built === current) return;
+  await run('expo', ['export', '--platform', 'web', '--output-dir', webRoot]);
+  await writeFile(stamp, current);
+}

@@ -1,0 +1,35 @@
+/** Paths that screens open, with a "/" in front and, where the route has a parameter, its value behind. */
+export const accountPaths = {
+  root: 'account',
+  signIn: 'account/sign-in',
+  join: 'account/join',
+  managePassword: 'account/manage-password',
+  details: 'account/details',
+  personalDetails: 'account/personal-details',
+  addressBook: 'account/address-book',
+  orders: 'account/orders',
+  payment: 'account/payment',
+  editPayment: 'account/edit-payment',
+  notifications: 'account/notifications',
+  storeLocator: 'account/store-locator',
+  giftCardMenu: 'account/gift-card',
+  mixNMatch: 'account/mix-n-match',
+  storeDetails: 'account/store-locator/:storeId',
+  help: 'account/help',
+  name: 'account/name',
+  email: 'account/email',
+  phone: 'account/phone',
+  birthday: 'account/birthday',
+  delete: 'account/delete',
+  addAddress: 'account/address-form',
+} as const;
+
+export const shopPaths = { root: 'shop', product: 'shop/product', pindex: 'shop/pindex' } as const;
+
+export const wishlistPaths = {
+  root: 'wishlist',
+  signIn: 'wishlist/sign-in',
+  join: 'wishlist/join',
+} as const;
+
+export const giftCardPaths = { buyGiftCard: 'buyGiftCard', giftCard: 'giftCard' } as const;

@@ -1,0 +1,278 @@
+import type { Route, ScreenComponent } from '@framework/app-shell/router';
+import { keys, TLi18n } from '../i18n';
+import {
+  checkoutWebviewTopBar,
+  defaultTopBar,
+  headerNoDivider,
+  navWebView,
+  topBarHidden,
+  webviewTopBar,
+} from '../theme/top-bars';
+import { accountPaths, giftCardPaths, shopPaths, wishlistPaths } from './paths';
+import { Account, Cart, Discover, Shop, Wishlist } from './tabs';
+import {
+  dataTitle,
+  externalTitle,
+  listingTitle,
+  orderTitle,
+  personalDetailsTitle,
+  upperCaseTitle,
+} from './titles';
+
+const text = TLi18n.string;
+const noDivider = { ...defaultTopBar, ...headerNoDivider };
+
+/** Stands for the screens that are still to be built. */
+const upcoming = async (): Promise<ScreenComponent> => (await import('../portals/upcoming.portal')).Upcoming;
+
+/** Every screen that is opened by a path. The first entry that matches a whole path wins. */
+export const routes: Route[] = [
+  {
+    initialPath: '',
+    exact: true,
+    tab: Discover,
+    children: [
+      { path: '/', exact: true, topBarStyle: topBarHidden, loadComponent: upcoming },
+      {
+        path: 'discover/:id',
+        exact: true,
+        title: 'Discover',
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: '/onboarding-webviews/:helpId',
+        title: upperCaseTitle,
+        topBarStyle: webviewTopBar,
+        loadComponent: upcoming,
+      },
+    ],
+  },
+  {
+    initialPath: shopPaths.root,
+    tab: Shop,
+    children: [
+      {
+        path: 'shop/category/:categoryId',
+        title: dataTitle,
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      {
+        path: `${shopPaths.product}/:productId/sizeChart`,
+        title: text(keys.pdp.sizeChart),
+        topBarStyle: noDivider,
+        loadComponent: upcoming,
+      },
+      {
+        path: `${shopPaths.product}/:productId/reviews`,
+        title: text(keys.screenTitles.reviews, { count: 0 }),
+        topBarStyle: noDivider,
+        loadComponent: upcoming,
+      },
+      {
+        path: `${shopPaths.product}/:productId/description`,
+        title: text(keys.pdp.description),
+        topBarStyle: noDivider,
+        loadComponent: upcoming,
+      },
+      {
+        path: `${shopPaths.product}/:productId`,
+        title: '',
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      {
+        path: `${shopPaths.pindex}/:categoryId`,
+        title: listingTitle,
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      { path: shopPaths.root, topBarStyle: topBarHidden, loadComponent: upcoming },
+    ],
+  },
+  {
+    initialPath: 'cart',
+    tab: Cart,
+    children: [
+      {
+        path: 'cart/checkout',
+        title: 'Checkout',
+        topBarStyle: checkoutWebviewTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: 'cart/order-review',
+        title: 'Order Review',
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      { path: 'cart', topBarStyle: topBarHidden, loadComponent: upcoming },
+    ],
+  },
+  {
+    initialPath: wishlistPaths.root,
+    tab: Wishlist,
+    children: [
+      {
+        path: wishlistPaths.root,
+        title: text(keys.wishlist.tabTitle),
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      {
+        path: wishlistPaths.signIn,
+        title: text(keys.signInSection.signIn),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: wishlistPaths.join,
+        title: text(keys.screenTitles.createAccount),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+    ],
+  },
+  {
+    initialPath: accountPaths.root,
+    tab: Account,
+    children: [
+      {
+        path: accountPaths.signIn,
+        title: text(keys.signInSection.signIn),
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.join,
+        title: text(keys.screenTitles.createAccount),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.managePassword,
+        title: 'Manage Password',
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.details,
+        title: text(keys.screenTitles.accountDetails),
+        topBarStyle: noDivider,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.storeLocator,
+        title: text(keys.screenTitles.findStore),
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.giftCardMenu,
+        title: text(keys.screenTitles.giftCardMenu),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        // Openers put the store's id behind the constant, which holds a parameter of its own.
+        path: `${accountPaths.storeDetails}/:storeId`,
+        title: text(keys.screenTitles.findStore),
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.personalDetails,
+        title: personalDetailsTitle,
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.addressBook,
+        title: text(keys.addressBookComponent.title),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.notifications,
+        title: text(keys.notificationsComponent.title),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.addAddress,
+        title: dataTitle,
+        topBarStyle: noDivider,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.orders,
+        title: text(keys.screenTitles.myOrders),
+        topBarStyle: noDivider,
+        loadComponent: upcoming,
+      },
+      {
+        path: `${accountPaths.orders}/:orderId`,
+        title: orderTitle,
+        topBarStyle: noDivider,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.payment,
+        title: text(keys.screenTitles.paymentMethods).toUpperCase(),
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+      {
+        path: `${accountPaths.editPayment}/:paymentId`,
+        title: text(keys.screenTitles.accountPayment.new),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.help,
+        title: text(keys.screenTitles.help),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: `${accountPaths.help}/:helpId`,
+        title: upperCaseTitle,
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.delete,
+        title: text(keys.screenTitles.delete),
+        topBarStyle: defaultTopBar,
+        loadComponent: upcoming,
+      },
+      {
+        path: accountPaths.root,
+        title: text(keys.screenTitles.account),
+        topBarStyle: topBarHidden,
+        loadComponent: upcoming,
+      },
+    ],
+  },
+  { path: 'external', title: externalTitle, topBarStyle: navWebView, loadComponent: upcoming },
+  {
+    path: giftCardPaths.buyGiftCard,
+    title: text(keys.screenTitles.buyGiftCard),
+    topBarStyle: defaultTopBar,
+    loadComponent: upcoming,
+  },
+  { path: giftCardPaths.giftCard, redirect: giftCardPaths.buyGiftCard },
+  {
+    path: accountPaths.mixNMatch,
+    title: text(keys.screenTitles.mixNMatch),
+    topBarStyle: topBarHidden,
+    loadComponent: upcoming,
+  },
+  { path: '', exact: true, redirect: shopPaths.root },
+  {
+    title: 'Page Not Found',
+    topBarStyle: defaultTopBar,
+    loadComponent: async () => (await import('../portals/not-found.portal')).NotFound,
+  },
+];

@@ -1,0 +1,24 @@
+import type { ActivatedRoute } from '@framework/app-shell/router';
+import { keys, TLi18n } from '../i18n';
+
+/** Titles that depend on what the opener of a screen hands over. */
+type Title = (route: Pick<ActivatedRoute, 'data' | 'query'>) => string;
+
+const textOf = (title: unknown) => (typeof title === 'string' ? title : '');
+
+export const dataTitle: Title = ({ data }) => textOf(data.title);
+
+export const upperCaseTitle: Title = (route) => dataTitle(route).toUpperCase();
+
+export const listingTitle: Title = (route) => {
+  const { fromSearch, total } = route.data;
+  return fromSearch && total ? `${dataTitle(route)} (${total})` : dataTitle(route);
+};
+
+export const personalDetailsTitle: Title = ({ data }) =>
+  typeof data.title === 'string' ? data.title : TLi18n.string(keys.screenTitles.personalDetails);
+
+export const orderTitle: Title = ({ data }) =>
+  typeof data.title === 'string' ? `My Orders - ${data.orderId}` : 'My Orders';
+
+export const externalTitle: Title = ({ data, query }) => data.title ?? data.query?.title ?? query.title ?? '';

@@ -1,0 +1,35 @@
+import { bootstrapBravixApp } from '@framework/builder/bootstrap';
+import { startCrashReporter } from '@platform/crash-reporter';
+import { developmentHost } from '@platform/development-host';
+import { registerToast, setDefaultNavOptions } from '@src/theme';
+import { Provider } from 'react-redux';
+import { version } from '../common/constants';
+import { logError } from '../common/log-error';
+import { env } from '../environment';
+import { routes } from '../routes/routes';
+import { loadFonts } from '../theme/load-fonts';
+import { ScreenFailure } from '../widgets/ScreenFailure';
+import { onLaunchApp } from './launch';
+
+const { sentryDSN, bravix } = env.app;
+
+/** "localhost" in a setting means the developer's machine, which a phone knows by another name. */
+const builderUrl = bravix.baseURL.includes('localhost') ? developmentHost : bravix.baseURL;
+
+async function start() {
+  await loadFonts();
+  const app = await bootstrapBravixApp({
+    appId: bravix.appId,
+    version,
+    remote: { baseURL: builderUrl, headers: { 'Content-Type': 'application/json' } },
+    state: { reducers: {} },
+    provider: Provider,
+    router: { routes, failure: ScreenFailure },
+  });
+  registerToast();
+  await onLaunchApp(app);
+}
+
+startCrashReporter({ dsn: sentryDSN, tracesSampleRate: 0.01 });
+setDefaultNavOptions();
+start().catch(logError);

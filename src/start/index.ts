@@ -1,0 +1,2 @@
+import './initialise';
+import './app';

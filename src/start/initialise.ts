@@ -1,0 +1,5 @@
+import '@platform/random';
+import { setDefaultLocale } from '../i18n';
+
+// Titles and tabs look their texts up while their modules load.
+setDefaultLocale();

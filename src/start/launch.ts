@@ -1,0 +1,30 @@
+import type { TLAppBeta } from '@framework/app-shell';
+import { setUserProperty } from '@platform/analytics-sdk';
+import * as location from '@platform/location';
+import * as social from '@platform/social-sdk';
+import { hideSplash } from '@platform/splash';
+import { GA4_PARAM_APP_MARKET } from '../analytics/app-analytics';
+import { logError } from '../common/log-error';
+import { getCurrentRegion } from '../common/regions';
+import { env } from '../environment';
+import { requestDataTrackingPermission, requestNotificationPermission } from './device-permissions';
+import { startLeanplum } from './marketing';
+import { initializeSDK } from './social';
+
+/** What is done once, right after the app has started. A step that fails skips those that follow it. */
+export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
+  hideSplash();
+  startLeanplum().catch(logError);
+  if (!app.store) return app;
+  social.initialize(env.app.curalate.facebook.appId);
+  try {
+    setUserProperty(GA4_PARAM_APP_MARKET, getCurrentRegion().toUpperCase()).catch(logError);
+    await requestNotificationPermission();
+    const canTrack = await requestDataTrackingPermission();
+    location.getPosition().catch(logError);
+    initializeSDK(canTrack, undefined);
+  } catch (error) {
+    console.log(`[LAUNCH APP] ERROR AT UPDATE SESSION TOKEN: ${error}`);
+  }
+  return app;
+}

@@ -1,0 +1,18 @@
+import * as marketing from '@platform/marketing-sdk';
+import { version } from '../common/constants';
+import { isLeanplumConfig } from '../common/leanplum-config';
+import { env } from '../environment';
+
+const { leanplum } = env.app;
+
+export async function startLeanplum(): Promise<void> {
+  if (!isLeanplumConfig(leanplum)) return;
+  marketing.setAppIdForProduction(leanplum.appId, leanplum.prodKey);
+  marketing.setAppVersion(version);
+  if (!(await marketing.hasStarted())) marketing.start();
+}
+
+export function setLeanplumUserId(userId: string): void {
+  marketing.setUserId(userId);
+  marketing.setUserAttributes({ appVersion: version });
+}

@@ -1,0 +1,42 @@
+import type { CommerceCustomerAccount } from '@framework/commerce/records';
+import { getInitialUrl, onUrl } from '@platform/links';
+import { getPosition } from '@platform/location';
+import * as social from '@platform/social-sdk';
+import { checkLoggedIn, getOnboarded } from '../common/device-entries';
+import { getCurrentRegion, getLocale } from '../common/regions';
+import { env } from '../environment';
+
+type Account = CommerceCustomerAccount & { gender?: string };
+
+/** Tells the social network that one of its ads opened the app. */
+async function reportAd(url: string | undefined, account?: Account) {
+  if (!url?.includes('facebook')) return;
+  const { latitude, longitude } = await getPosition();
+  const [wasOnboarded, isLoggedIn] = await Promise.all([getOnboarded(), checkLoggedIn()]);
+  social.logEvent(wasOnboarded ? 'fb_mobile_new_download' : 'fb_mobile_ad_engagement', {
+    location: `${latitude}, ${longitude}`,
+    gender: account?.gender ?? 'c',
+    birthday: String(account?.birthday ?? ''),
+    email: account?.email ?? '',
+    locale: getLocale(),
+    country: getCurrentRegion().toUpperCase(),
+    isLoggedIn: String(isLoggedIn),
+  });
+}
+
+/** The shopper's consent decides whether the addresses that open the app are looked at. */
+export function initializeSDK(canTrack: boolean, account?: Account): void {
+  social.initialize(env.app.curalate.facebook.appId);
+  const report = (url?: string) => {
+    // An ad that can't be reported is no concern of the shopper who came from it.
+    reportAd(url, account).catch(() => {});
+  };
+  const consent = social.setAdvertiserTracking(canTrack);
+  if (!canTrack) return;
+  consent
+    .then(async () => {
+      onUrl(report);
+      report(await getInitialUrl());
+    })
+    .catch(() => {});
+}

@@ -1,0 +1,32 @@
+import { onButtonPressed, onScreenAppear, onScreenDisappear } from '@platform/navigation';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** The screen's component id comes first. The callback sees the latest values, whatever else is listed. */
+type Dependencies = readonly [componentId: string, ...unknown[]];
+
+export function useDidAppearEffect(callback: () => void, [componentId]: Dependencies) {
+  const run = useEffectEvent(callback);
+  useEffect(() => onScreenAppear(componentId, () => run()), [componentId]);
+}
+
+export function useDidDisappearEffect(callback: () => void, [componentId]: Dependencies) {
+  const run = useEffectEvent(callback);
+  useEffect(() => onScreenDisappear(componentId, () => run()), [componentId]);
+}
+
+/** Any button in the top bar of the screen runs the callback, while the screen is in view. */
+export function useNavButtonPressedEffect(callback: () => void, dependencies: Dependencies) {
+  const [componentId] = dependencies;
+  const isVisible = useRef(true);
+  useDidAppearEffect(() => {
+    isVisible.current = true;
+  }, dependencies);
+  useDidDisappearEffect(() => {
+    isVisible.current = false;
+  }, dependencies);
+
+  const run = useEffectEvent(() => {
+    if (isVisible.current) callback();
+  });
+  useEffect(() => onButtonPressed({ componentId, run: () => run() }), [componentId]);
+}

@@ -1,0 +1,57 @@
+import { dismissOverlay, registerComponent, showOverlay } from '@platform/navigation';
+import { logError } from '@src/common/log-error';
+import { type ReactNode, useCallback, useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ToastBanner, type ToastBannerProps } from './ToastBanner';
+
+export const TOAST_COMPONENT_NAME = 'TOAST';
+
+const DEFAULT_DURATION_MS = 3000;
+
+interface ToastConfig {
+  /** In milliseconds; null keeps the toast until it is closed. */
+  duration?: number | null;
+  style?: StyleProp<ViewStyle>;
+  /** Handed to the content. */
+  action?: () => void;
+}
+
+type ToastContent = (close: () => void, action?: () => void) => ReactNode;
+
+interface ToastProps {
+  componentId: string;
+  children: ToastContent;
+  config?: ToastConfig;
+}
+
+/** A short notice above whatever is on the screen. It closes by itself. */
+export function Toast({ componentId, children, config = {} }: ToastProps) {
+  const { duration, style, action } = config;
+  const close = useCallback(() => {
+    dismissOverlay(componentId).catch(logError);
+  }, [componentId]);
+
+  useEffect(() => {
+    if (duration === null) return;
+    const timer = setTimeout(close, duration || DEFAULT_DURATION_MS);
+    return () => clearTimeout(timer);
+  }, [duration, close]);
+
+  return <View style={[{ pointerEvents: 'box-none' }, style]}>{children(close, action)}</View>;
+}
+
+Toast.show = (children: ToastContent, config?: ToastConfig) => {
+  showOverlay({
+    name: TOAST_COMPONENT_NAME,
+    passProps: { children, config },
+    options: {
+      layout: { componentBackgroundColor: 'transparent' },
+      overlay: { interceptTouchOutside: false },
+    },
+  }).catch(logError);
+};
+
+export const registerToast = () => registerComponent(TOAST_COMPONENT_NAME, () => Toast);
+
+/** The usual content, made of what the content function is given. */
+export const toastMessage = (props: ToastBannerProps) => <ToastBanner {...props} />;
