@@ -2,6 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// Packages that come in several versions of the language are taken in the newest, which is the smallest.
+config.resolver.unstable_conditionNames = ['es2015', ...(config.resolver.unstable_conditionNames ?? [])];
+
 config.server.enhanceMiddleware = (bundler) => {
   const { sandboxMiddleware } = require('./sandbox/middleware.ts');
   const sandbox = sandboxMiddleware();

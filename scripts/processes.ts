@@ -1,10 +1,10 @@
 import { spawn } from 'node:child_process';
 
 /** Runs a command to its end; when it fails, the error carries what it printed. */
-export function run(command: string, options: string[], env: Record<string, string> = {}): Promise<string> {
+export function run(command: string, options: string[], folder = '.'): Promise<string> {
   return new Promise((resolve, reject) => {
     const child = spawn(command, options, {
-      env: { ...process.env, ...env },
+      cwd: folder,
       shell: process.platform === 'win32',
     });
     let output = '';

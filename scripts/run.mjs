@@ -27,7 +27,11 @@ function isInstalled() {
 
 if (!isInstalled()) {
   console.log('Installing the packages …');
-  const { status } = spawnSync('npm', ['ci'], { cwd: root, stdio: 'inherit', shell: isWindows });
+  const { status } = spawnSync('npm', ['ci', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: isWindows,
+  });
   if (status !== 0) process.exit(status ?? 1);
 }
 

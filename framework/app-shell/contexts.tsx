@@ -1,4 +1,4 @@
-import { createContext, type ReactNode } from 'react';
+import { createContext, type ReactNode, useState } from 'react';
 import {
   Provider,
   ReactReduxContext,
@@ -31,3 +31,9 @@ export const useApp = (): TLAppBase | undefined => useDependencyContext(APP_CONT
 export const useAPI = (): TLNetwork | undefined => useDependencyContext(API_CONTEXT_TOKEN);
 export const useStore = (): AppStore => useReduxStore() as AppStore;
 export const useDispatch = (): AppStore['dispatch'] => useReduxDispatch() as AppStore['dispatch'];
+
+/** Screen state whose first value may have been fetched before the screen was drawn. */
+export function useHydratable<Value>(key: string, fallback: Value) {
+  const app = useApp();
+  return useState(() => (app?.getInitialState(key) as Value | undefined) ?? fallback);
+}

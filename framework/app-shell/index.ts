@@ -1,5 +1,5 @@
 export type { AppConfig } from './app-config';
-export { useAPI, useApp, useDispatch, useStore } from './contexts';
+export { useAPI, useApp, useDispatch, useHydratable, useStore } from './contexts';
 export { TLAppBeta } from './tl-app-beta';
 export {
   API_TOKEN,

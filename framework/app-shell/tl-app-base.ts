@@ -1,3 +1,6 @@
+import { initializeCellary, type Store } from '../cellary';
+import { Injector } from '../injector';
+import { TLNetwork } from '../network';
 import {
   BehaviorSubject,
   combineLatest,
@@ -6,10 +9,7 @@ import {
   map,
   type Observable,
   Subscription,
-} from 'rxjs';
-import { initializeCellary, type Store } from '../cellary';
-import { Injector } from '../injector';
-import { TLNetwork } from '../network';
+} from '../streams';
 import type { AppConfig, EngagementClient } from './app-config';
 import { ApiContext, AppContext, ReduxContext } from './contexts';
 import { TLRouter } from './router';

@@ -1,7 +1,7 @@
 import { getInitialUrl, onUrl } from '@platform/links';
 import { getItem } from '@platform/storage';
 import { BackHandler } from 'react-native';
-import { Subscription } from 'rxjs';
+import { Subscription } from '../streams';
 import { DEV_KEEP_SCREEN, LAST_SCREEN_KEY } from './last-screen';
 import { TLAppBase } from './tl-app-base';
 
@@ -47,7 +47,11 @@ export class TLAppBeta extends TLAppBase {
   /** Where the app was left, when the developer asked it to start there again. */
   private async keptLocation(): Promise<string | undefined> {
     if ((await getItem(DEV_KEEP_SCREEN)) !== 'true') return undefined;
-    const kept = await getItem(LAST_SCREEN_KEY);
-    return kept ? JSON.parse(kept) : undefined;
+    try {
+      return JSON.parse((await getItem(LAST_SCREEN_KEY)) ?? '') || undefined;
+    } catch {
+      // Nothing was kept, or nothing that can be read.
+      return undefined;
+    }
   }
 }

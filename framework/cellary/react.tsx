@@ -8,7 +8,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { map, type Observable } from 'rxjs';
+import { map, type Observable } from '../streams';
 import type { ActionCreator } from './actions';
 import { Store } from './store';
 

@@ -1,4 +1,4 @@
-import { BehaviorSubject, type Observable, queueScheduler, Subject, type Subscription } from 'rxjs';
+import { BehaviorSubject, type Observable, queueScheduler, Subject, type Subscription } from '../streams';
 import type { Action, ActionPredicate } from './actions';
 import { combineEffects, type Effect } from './effects';
 import { type ActionReducer, combineActionReducers } from './reducers';

@@ -1,15 +1,15 @@
 import { allowedHeaders } from '@platform/request-headers';
-import axios, {
-  type AxiosInstance,
-  type AxiosRequestConfig,
-  type AxiosResponse,
-  type CreateAxiosDefaults,
-  type InternalAxiosRequestConfig,
-  isAxiosError,
+import type {
+  AxiosInstance,
+  AxiosRequestConfig,
+  AxiosResponse,
+  CreateAxiosDefaults,
+  InternalAxiosRequestConfig,
 } from 'axios';
 import { Injector } from '../injector';
 import { APP_INTERCEPTOR, type AppInterceptor, AppInterceptorManager } from './app-interceptors';
 import { HttpContext } from './http-context';
+import { redact } from './network-error';
 
 export interface NetworkHooks {
   requestIntercept?: (
@@ -28,64 +28,54 @@ export interface RequestOptions extends AxiosRequestConfig {
   context?: HttpContext;
 }
 
-/** What is left of a request on an error that may be logged: no header, body or query. */
-const withoutSecrets = ({ method, baseURL, url }: AxiosRequestConfig) =>
-  ({ method, baseURL, url: url?.split('?')[0] }) as InternalAxiosRequestConfig;
-
-function redact(error: unknown): never {
-  if (isAxiosError(error)) {
-    error.config = error.config && withoutSecrets(error.config);
-    error.request = undefined;
-    if (error.response) {
-      error.response.config = withoutSecrets(error.response.config);
-      error.response.request = undefined;
-    }
+function dropForbiddenHeaders(request: InternalAxiosRequestConfig) {
+  const names = Object.keys(request.headers.toJSON());
+  const allowed = allowedHeaders(Object.fromEntries(names.map((name) => [name, name])));
+  for (const name of names) {
+    if (!(name in allowed)) request.headers.delete(name);
   }
-  throw error;
+  return request;
 }
 
 /** The HTTP client of the framework and of every service client. */
 export class TLNetwork {
-  readonly instance: AxiosInstance;
   readonly appInterceptorManager: AppInterceptorManager;
   readonly defaultContext: HttpContext;
-  private responseHooks?: number;
+  private readonly defaults: CreateAxiosDefaults;
+  private instance?: AxiosInstance;
+  /** What is still to be done to the instance when it is made. */
+  private readonly setups: Array<(instance: AxiosInstance) => void> = [];
+  private removeResponseHooks = () => {};
 
   constructor(options: NetworkOptions = {}) {
     const { context, requestIntercept, requestError, responseIntercept, responseError, ...defaults } =
       options;
+    this.defaults = defaults;
     this.defaultContext = context ?? new HttpContext();
-    this.instance = axios.create(defaults);
     // The library runs request hooks newest first: this one sees what is really sent.
-    this.instance.interceptors.request.use((request) => {
-      const names = Object.keys(request.headers.toJSON());
-      const allowed = allowedHeaders(Object.fromEntries(names.map((name) => [name, name])));
-      for (const name of names) {
-        if (!(name in allowed)) request.headers.delete(name);
-      }
-      return request;
-    });
+    this.setup((instance) => instance.interceptors.request.use(dropForbiddenHeaders));
     this.setInterceptor({ requestIntercept, requestError, responseIntercept, responseError });
-    this.appInterceptorManager = new AppInterceptorManager((request) => this.instance.request(request));
+    this.appInterceptorManager = new AppInterceptorManager(async (request) =>
+      (await this.load()).request(request),
+    );
   }
 
   static addAppInterceptor = (interceptor: AppInterceptor): void =>
     Injector.provide({ provide: APP_INTERCEPTOR, useValue: interceptor, many: true });
 
-  static getUriFromConfig = (request: AxiosRequestConfig): string => axios.getUri(request);
-
   /** Response hooks take the place of the earlier pair; request hooks join the earlier ones. */
   setInterceptor({ requestIntercept, requestError, responseIntercept, responseError }: NetworkHooks): void {
     this.removeInterceptor();
-    const { request, response } = this.instance.interceptors;
-    if (responseIntercept || responseError)
-      this.responseHooks = response.use(responseIntercept, responseError);
-    if (requestIntercept || requestError) request.use(requestIntercept, requestError);
+    this.setup(({ interceptors: { request, response } }) => {
+      if (requestIntercept || requestError) request.use(requestIntercept, requestError);
+      if (!responseIntercept && !responseError) return;
+      const hooks = response.use(responseIntercept, responseError);
+      this.removeResponseHooks = () => response.eject(hooks);
+    });
   }
 
   removeInterceptor(): void {
-    if (this.responseHooks !== undefined) this.instance.interceptors.response.eject(this.responseHooks);
-    this.responseHooks = undefined;
+    this.setup(() => this.removeResponseHooks());
   }
 
   request = <Data = unknown>(request: RequestOptions): Promise<AxiosResponse<Data>> => {
@@ -93,23 +83,36 @@ export class TLNetwork {
     return this.appInterceptorManager.run({ ...request, context }).catch(redact);
   };
 
-  get = <Data = unknown>(url: string, options: RequestOptions = {}) => this.send<Data>('get', url, options);
+  get = <Data = unknown>(url: string, options?: RequestOptions) =>
+    this.request<Data>({ ...options, method: 'get', url });
 
-  delete = <Data = unknown>(url: string, options: RequestOptions = {}) =>
-    this.send<Data>('delete', url, options);
+  delete = <Data = unknown>(url: string, options?: RequestOptions) =>
+    this.request<Data>({ ...options, method: 'delete', url });
 
-  head = <Data = unknown>(url: string, options: RequestOptions = {}) => this.send<Data>('head', url, options);
+  head = <Data = unknown>(url: string, options?: RequestOptions) =>
+    this.request<Data>({ ...options, method: 'head', url });
 
-  post = <Data = unknown>(url: string, data?: unknown, options: RequestOptions = {}) =>
-    this.send<Data>('post', url, options, data);
+  post = <Data = unknown>(url: string, data?: unknown, options?: RequestOptions) =>
+    this.request<Data>({ ...options, method: 'post', url, data });
 
-  put = <Data = unknown>(url: string, data?: unknown, options: RequestOptions = {}) =>
-    this.send<Data>('put', url, options, data);
+  put = <Data = unknown>(url: string, data?: unknown, options?: RequestOptions) =>
+    this.request<Data>({ ...options, method: 'put', url, data });
 
-  patch = <Data = unknown>(url: string, data?: unknown, options: RequestOptions = {}) =>
-    this.send<Data>('patch', url, options, data);
+  patch = <Data = unknown>(url: string, data?: unknown, options?: RequestOptions) =>
+    this.request<Data>({ ...options, method: 'patch', url, data });
 
-  private send<Data>(method: string, url: string, options: RequestOptions, data = options.data) {
-    return this.request<Data>({ ...options, method, url, data });
+  private setup(change: (instance: AxiosInstance) => void) {
+    if (this.instance) change(this.instance);
+    else this.setups.push(change);
+  }
+
+  /** The library comes with the first request: nothing of it is needed to draw the first screen. */
+  private async load(): Promise<AxiosInstance> {
+    const { default: axios } = await import('axios');
+    if (!this.instance) {
+      this.instance = axios.create(this.defaults);
+      for (const change of this.setups) change(this.instance);
+    }
+    return this.instance;
   }
 }

@@ -9,7 +9,6 @@ import { env } from '../environment';
 import { routes } from '../routes/routes';
 import { loadFonts } from '../theme/load-fonts';
 import { ScreenFailure } from '../widgets/ScreenFailure';
-import { onLaunchApp } from './launch';
 
 const { sentryDSN, bravix } = env.app;
 
@@ -27,6 +26,8 @@ async function start() {
     router: { routes, failure: ScreenFailure },
   });
   registerToast();
+  // Comes after the first screen, which needs nothing of it.
+  const { onLaunchApp } = await import('./launch');
   await onLaunchApp(app);
 }
 

@@ -7,9 +7,8 @@ import { updateCartCountBadge } from '../theme';
 const navigator = () => Injector.require(NAVIGATOR_TOKEN);
 const open = (path: string, data?: object) => act(() => navigator().open(path, data));
 
-beforeAll(() => require('.'));
-
 beforeEach(async () => {
+  require('.');
   await render(<navigation.NavigationRoot />);
   await waitFor(() => expect(screen.getByText('Home')).toBeOnTheScreen());
 });

@@ -1,0 +1,56 @@
+import * as navigation from '@platform/navigation';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { type ModalAnswer, makeModal, useModals } from '.';
+
+interface Question {
+  text: string;
+}
+
+const Ask = makeModal<Question, string>(({ text, resolve, reject }: Question & ModalAnswer<string>) => (
+  <>
+    <Text>{text}</Text>
+    <Text onPress={() => resolve(`yes to ${text}`)}>Yes</Text>
+    <Text onPress={() => reject('no')}>No</Text>
+  </>
+));
+
+let modals: ReturnType<typeof useModals>;
+const Home = () => {
+  modals = useModals();
+  return null;
+};
+navigation.registerComponent('home', () => Home);
+
+const ask = async (text: string) => {
+  let answer: Promise<unknown> = Promise.resolve();
+  await act(async () => {
+    answer = modals.showModal(Ask, { text }).catch((reason) => ({ reason }));
+  });
+  return { answer };
+};
+
+beforeEach(async () => {
+  await render(<navigation.NavigationRoot />);
+  await act(() => navigation.setRoot({ stack: { children: [{ component: { name: 'home' } }] } }));
+});
+
+test.each([
+  ['Yes', 'yes to more?'],
+  ['No', { reason: 'no' }],
+])('"%s" closes the modal and then settles the promise', async (button, expected) => {
+  const { answer } = await ask('more?');
+  await userEvent.press(screen.getByText(button));
+  expect(await answer).toEqual(expected);
+  expect(screen.queryByText('more?')).toBeNull();
+});
+
+test('a modal that is closed without an answer rejects, also under another one', async () => {
+  const lower = await ask('lower?');
+  const upper = await ask('upper?');
+  await act(() => modals.dismissAllModals());
+  expect(await Promise.all([lower.answer, upper.answer])).toEqual([
+    { reason: undefined },
+    { reason: undefined },
+  ]);
+});

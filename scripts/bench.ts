@@ -1,0 +1,66 @@
+import { resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import type { Browser } from 'playwright-core';
+import { launchBrowser } from '../journeys/browser.ts';
+import { startServer } from '../sandbox/server.ts';
+import { run } from './processes.ts';
+import { buildWebApp, webRoot } from './web-app.ts';
+
+const ROUNDS = 9;
+const SLOWDOWN = 4;
+const emptyRoot = 'dist/five-tabs';
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+/** One first visit: the scripts that it loads, and the time until a press on the Home tab would count. */
+async function visit(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-AU' });
+  const page = await context.newPage();
+  const scripts: Array<Promise<number>> = [];
+  page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') {
+      scripts.push(response.body().then((body) => gzipSync(body).length));
+    }
+  });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.addInitScript(() => {
+    const look = () => {
+      const home = document.querySelector('[role=tab][aria-selected=true]');
+      // The frame after the one that draws the tab: by then its handlers are in place.
+      if (home) requestAnimationFrame(() => Object.assign(window, { usableAt: performance.now() }));
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
+  await page.goto(url);
+  const usable = await page.waitForFunction(() => (window as { usableAt?: number }).usableAt);
+  const result = { time: Number(await usable.jsonValue()), size: 0 };
+  for (const size of await Promise.all(scripts)) result.size += size / 1000;
+  await context.close();
+  return result;
+}
+
+async function measure(browser: Browser, root: string) {
+  const server = await startServer({ webRoot: root });
+  const visits = [];
+  for (let round = 0; round < ROUNDS; round += 1) visits.push(await visit(browser, server.url));
+  server.close();
+  return { size: median(visits.map((one) => one.size)), time: median(visits.map((one) => one.time)) };
+}
+
+await buildWebApp();
+await run('expo', ['export', '--platform', 'web', '--output-dir', resolve(emptyRoot)], 'scripts/five-tabs');
+const browser = await launchBrowser();
+const app = await measure(browser, webRoot);
+const empty = await measure(browser, emptyRoot);
+await browser.close();
+const row = (name: string, { size, time }: typeof app) => ({
+  '': name,
+  'first scripts (kB, compressed)': Math.round(size),
+  [`Home usable, ${SLOWDOWN} times slower (ms)`]: Math.round(time),
+});
+console.table([row('this app', app), row('five empty tabs', empty)]);
+console.log(
+  `${(app.size / empty.size).toFixed(2)} times the scripts, ${(app.time / empty.time).toFixed(2)} times the time`,
+);
