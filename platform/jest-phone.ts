@@ -50,6 +50,8 @@ jest.doMock('@preeternal/react-native-cookie-manager', () => {
   };
 });
 
+jest.doMock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
+
 jest.doMock('expo-updates', () => ({ isEnabled: false }));
 
 jest.doMock('expo-notifications', () => ({ getPermissionsAsync: allowed }));

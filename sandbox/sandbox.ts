@@ -2,13 +2,30 @@ import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
+import { cors } from 'hono/cors';
 import { controls } from './control.ts';
 import { withFaults } from './faults.ts';
 import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
+import { cms } from './services/cms.ts';
+import { feedback } from './services/feedback.ts';
+import { pictures } from './services/pictures.ts';
+import { recommendations } from './services/recommendations.ts';
+import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
+import { shopApi } from './services/shop-api/shop-api.ts';
+import { storefront } from './services/storefront/storefront.ts';
 
-export const services: readonly Service[] = [...sdkServices];
+export const services: readonly Service[] = [
+  ...sdkServices,
+  shopApi,
+  storefront,
+  reviews,
+  recommendations,
+  cms,
+  pictures,
+  feedback,
+];
 
 const contentTypes: Record<string, string> = {
   '.css': 'text/css',
@@ -41,8 +58,11 @@ async function webFile(root: string, path: string): Promise<Response> {
   return fileResponse(root, path).catch(() => new Response('Not found', { status: 404 }));
 }
 
+const isBelow = (path: string, start: string | RegExp) =>
+  start instanceof RegExp ? start.test(path) : path === start || path.startsWith(`${start}/`);
+
 const serviceFor = (path: string) =>
-  services.find(({ paths }) => paths.some((start) => path === start || path.startsWith(`${start}/`)));
+  services.find(({ paths }) => paths.some((start) => isBelow(path, start)));
 
 export const isOutsideService = (path: string) =>
   path.startsWith('/_sandbox/') || serviceFor(path) !== undefined;
@@ -52,6 +72,10 @@ type NodeContext = Context<{ Bindings: Partial<HttpBindings> }>;
 /** Every outside service of the app on one origin and, given its folder, the built web app beside them. */
 export function createSandbox(webRoot?: string) {
   const app = new Hono<{ Bindings: Partial<HttpBindings> }>();
+  // Phones, and pages of another server, may call the services as well.
+  app.use(
+    cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['authorization', 'x-set-cookie'] }),
+  );
   app.route('/', controls(services));
   app.all('*', async (c: NodeContext) => {
     const { pathname, search } = new URL(c.req.url);

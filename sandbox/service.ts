@@ -4,9 +4,9 @@ import type { Hono } from 'hono';
 export interface Service {
   /** How the request log names it. */
   name: string;
-  /** The beginnings of the paths that it answers. */
-  paths: string[];
-  app: Hono;
+  /** The paths that it answers, those below them included, or patterns of them. */
+  paths: Array<string | RegExp>;
+  app: Pick<Hono, 'fetch'>;
   /** Brings the seeded state back. */
   reset?: () => void;
 }

@@ -1,21 +1,27 @@
 import { run } from './processes.ts';
 import { buildWebApp } from './web-app.ts';
 
+// A journey walks through the gallery of components, which is left out of other builds.
+process.env.EXPO_PUBLIC_GALLERY = '1';
+
 /** Each step gives the number of tests that it ran, or fails with what there is to read. */
 const steps: Record<string, () => Promise<number>> = {
   types: () => run('tsc', ['--project', '.']).then(() => 0),
   lint: () => run('biome', ['check', '--error-on-warnings']).then(() => 0),
   'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
+  sandbox: () => runNodeTests('sandbox/**/*.test.ts'),
   journeys: async () => {
     await buildWebApp();
-    const output = await run('node', ['--test', '--test-reporter=spec', 'journeys/*.test.ts']);
-    return count(output, /^ℹ pass (\d+)/m);
+    return runNodeTests('journeys/*.test.ts');
   },
   'phone bundles': () =>
     run('expo', ['export', '--platform', 'ios', '--platform', 'android', '--output-dir', 'dist/phones']).then(
       () => 0,
     ),
 };
+
+const runNodeTests = async (files: string) =>
+  count(await run('node', ['--test', '--test-reporter=spec', files]), /^ℹ pass (\d+)/m);
 
 const count = (output: string, pattern: RegExp) => Number(pattern.exec(output)?.[1] ?? 0);
 

@@ -1,4 +1,5 @@
 import { createActionCreator } from '../cellary';
+import type { CommerceProduct } from '../commerce/records';
 
 interface Destination {
   /** A path, or a URL. */
@@ -19,4 +20,8 @@ export const RouterPop = createActionCreator({ actionKey: 'router:pop', callback
 export const HostAction = createActionCreator({
   actionKey: 'host:action',
   callback: (action: { actionName: string; parameters: unknown[] }) => action,
+});
+export const ProductAddToCart = createActionCreator({
+  actionKey: 'product:add-to-cart',
+  callback: (product: CommerceProduct) => ({ product }),
 });

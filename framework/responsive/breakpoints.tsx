@@ -1,5 +1,6 @@
+import { useAppWindow } from '@platform/app-window';
 import { createContext, type ReactNode, useContext } from 'react';
-import { type StyleProp, useWindowDimensions } from 'react-native';
+import type { StyleProp } from 'react-native';
 
 const names = ['xs', 'sm', 'md', 'lg', 'xl'] as const;
 type Name = (typeof names)[number];
@@ -45,7 +46,7 @@ export function useResponsiveStyle<Style>({
   breakpoints = [],
   ...styles
 }: ResponsiveStyles<Style>): StyleProp<Style> {
-  const { width } = useWindowDimensions();
+  const { width } = useAppWindow();
   const widths = useContext(BreakpointContext);
   const named = names.flatMap((name) => {
     const own = styles[`${name}Style`];

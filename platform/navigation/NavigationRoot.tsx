@@ -9,6 +9,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import './browser-history';
 import './unselected-tabs';
+import { maxAppWidth } from '../app-window';
 import { changed, commit, getTree, tabSelected, tellLaunched } from './commands';
 import { containerKey, fromNavigatorState, toNavigatorState } from './navigator-state';
 import { OverlayLayer } from './OverlayLayer';
@@ -210,7 +211,7 @@ export function NavigationRoot() {
 }
 
 const styles = StyleSheet.create({
-  root: { flex: 1 },
+  root: { flex: 1, width: '100%', maxWidth: maxAppWidth, marginHorizontal: 'auto' },
   overlay: StyleSheet.absoluteFill,
   openOverlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

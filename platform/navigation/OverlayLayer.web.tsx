@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
+import { maxAppWidth } from '../app-window';
 
 /** Modals stand at the end of the page's body, and so does this layer, with a higher place than theirs. */
 export function OverlayLayer({ children }: { children: ReactNode }) {
@@ -12,6 +13,9 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     // The types know the positions of phones only.
     position: 'fixed' as 'absolute',
+    width: '100%',
+    maxWidth: maxAppWidth,
+    marginHorizontal: 'auto',
     zIndex: 10_000,
     pointerEvents: 'box-none',
   },

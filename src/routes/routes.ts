@@ -25,6 +25,20 @@ const noDivider = { ...defaultTopBar, ...headerNoDivider };
 /** Stands for the screens that are still to be built. */
 const upcoming = async (): Promise<ScreenComponent> => (await import('../portals/upcoming.portal')).Upcoming;
 
+/** For development and tests. In a build without the setting neither the route nor its code is there. */
+const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
+  ? [
+      {
+        path: 'gallery',
+        title: 'Gallery',
+        topBarStyle: defaultTopBar,
+        loadComponent: async () => (await import('../portals/gallery.portal')).GalleryPortal,
+      },
+    ]
+  : [];
+
+const webPage = async () => (await import('../portals/web-view.portal')).WebView;
+
 /** Every screen that is opened by a path. The first entry that matches a whole path wins. */
 export const routes: Route[] = [
   {
@@ -44,7 +58,7 @@ export const routes: Route[] = [
         path: '/onboarding-webviews/:helpId',
         title: upperCaseTitle,
         topBarStyle: webviewTopBar,
-        loadComponent: upcoming,
+        loadComponent: webPage,
       },
     ],
   },
@@ -56,7 +70,7 @@ export const routes: Route[] = [
         path: 'shop/category/:categoryId',
         title: dataTitle,
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('../portals/category.portal')).Category,
       },
       {
         path: `${shopPaths.product}/:productId/sizeChart`,
@@ -86,9 +100,13 @@ export const routes: Route[] = [
         path: `${shopPaths.pindex}/:categoryId`,
         title: listingTitle,
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('../portals/listing.portal')).PIP,
       },
-      { path: shopPaths.root, topBarStyle: topBarHidden, loadComponent: upcoming },
+      {
+        path: shopPaths.root,
+        topBarStyle: topBarHidden,
+        loadComponent: async () => (await import('../portals/shop.portal')).Shop,
+      },
     ],
   },
   {
@@ -239,7 +257,7 @@ export const routes: Route[] = [
         path: `${accountPaths.help}/:helpId`,
         title: upperCaseTitle,
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: webPage,
       },
       {
         path: accountPaths.delete,
@@ -255,7 +273,7 @@ export const routes: Route[] = [
       },
     ],
   },
-  { path: 'external', title: externalTitle, topBarStyle: navWebView, loadComponent: upcoming },
+  { path: 'external', title: externalTitle, topBarStyle: navWebView, loadComponent: webPage },
   {
     path: giftCardPaths.buyGiftCard,
     title: text(keys.screenTitles.buyGiftCard),
@@ -269,6 +287,7 @@ export const routes: Route[] = [
     topBarStyle: topBarHidden,
     loadComponent: upcoming,
   },
+  ...gallery,
   { path: '', exact: true, redirect: shopPaths.root },
   {
     title: 'Page Not Found',

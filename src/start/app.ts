@@ -1,4 +1,8 @@
+import type { TLAppBeta } from '@framework/app-shell';
+import { ProductAddToCart } from '@framework/builder/actions';
 import { bootstrapBravixApp } from '@framework/builder/bootstrap';
+import { matches } from '@framework/cellary';
+import type { CommerceProduct } from '@framework/commerce/records';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
 import { registerToast, setDefaultNavOptions } from '@src/theme';
@@ -7,6 +11,7 @@ import { version } from '../common/constants';
 import { logError } from '../common/log-error';
 import { env } from '../environment';
 import { routes } from '../routes/routes';
+import { reducers } from '../store/reducers';
 import { loadFonts } from '../theme/load-fonts';
 import { ScreenFailure } from '../widgets/ScreenFailure';
 
@@ -15,13 +20,19 @@ const { sentryDSN, bravix } = env.app;
 /** "localhost" in a setting means the developer's machine, which a phone knows by another name. */
 const builderUrl = bravix.baseURL.includes('localhost') ? developmentHost : bravix.baseURL;
 
+/** A screen of the builder names the product; the bag takes its first variant. */
+async function addToBag({ store }: TLAppBeta, product: CommerceProduct) {
+  const { addToCart } = await import('../store/cart/thunks');
+  if (store) await addToCart(store.dispatch, product.variants?.[0]?.id || product.id, 1, product);
+}
+
 async function start() {
   await loadFonts();
   const app = await bootstrapBravixApp({
     appId: bravix.appId,
     version,
     remote: { baseURL: builderUrl, headers: { 'Content-Type': 'application/json' } },
-    state: { reducers: {} },
+    state: { reducers },
     provider: Provider,
     router: { routes, failure: ScreenFailure },
   });
@@ -29,6 +40,9 @@ async function start() {
   // Comes after the first screen, which needs nothing of it.
   const { onLaunchApp } = await import('./launch');
   await onLaunchApp(app);
+  app.cellary?.registerHandler(matches(ProductAddToCart), ({ payload }) => {
+    addToBag(app, payload.product).catch(logError);
+  });
 }
 
 startCrashReporter({ dsn: sentryDSN, tracesSampleRate: 0.01 });

@@ -1,3 +1,4 @@
+import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
 import type { TLAppBeta } from '@framework/app-shell';
 import { setUserProperty } from '@platform/analytics-sdk';
 import * as location from '@platform/location';
@@ -6,7 +7,11 @@ import { hideSplash } from '@platform/splash';
 import { GA4_PARAM_APP_MARKET } from '../analytics/app-analytics';
 import { logError } from '../common/log-error';
 import { getCurrentRegion } from '../common/regions';
+import { commerceDataSource } from '../data/instances';
 import { env } from '../environment';
+import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '../store/account/thunks';
+import { fetchCart } from '../store/cart/thunks';
+import { fetchBestSellers, fetchNewIn } from '../store/catalogue/thunks';
 import { requestDataTrackingPermission, requestNotificationPermission } from './device-permissions';
 import { startLeanplum } from './marketing';
 import { initializeSDK } from './social';
@@ -16,13 +21,21 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   hideSplash();
   startLeanplum().catch(logError);
   if (!app.store) return app;
+  const { dispatch } = app.store;
   social.initialize(env.app.curalate.facebook.appId);
   try {
     setUserProperty(GA4_PARAM_APP_MARKET, getCurrentRegion().toUpperCase()).catch(logError);
     await requestNotificationPermission();
     const canTrack = await requestDataTrackingPermission();
     location.getPosition().catch(logError);
-    initializeSDK(canTrack, undefined);
+    await fetchCart(dispatch);
+    await fetchSiteData(dispatch);
+    await fetchBestSellers(dispatch);
+    await fetchNewIn(dispatch);
+    const isGuest = isGuestWithToken(await commerceDataSource.sessionManager.get());
+    const account = isGuest ? undefined : await fetchAccount(dispatch);
+    await fetchOrdersWithDetails(dispatch);
+    initializeSDK(canTrack, account);
   } catch (error) {
     console.log(`[LAUNCH APP] ERROR AT UPDATE SESSION TOKEN: ${error}`);
   }

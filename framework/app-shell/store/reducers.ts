@@ -8,11 +8,17 @@ const isEntry = <State>(
   member: HandlerEntry<State> | readonly HandlerEntry<State>[],
 ): member is HandlerEntry<State> => typeof member[0] === 'string';
 
-/** A slice's reducer: the last handler given for a type answers it, other actions leave the state alone. */
-export function mapReducersArray<State>(
+/** A slice's reducer. An action that has no handler leaves the state as it is. */
+export const mapReducers =
+  <State>(handlers: ReadonlyMap<string, Handler<State>>, initialState: State): Reducer<State> =>
+  (state = initialState, action) => {
+    const handler = handlers.get(action.type);
+    return handler ? handler(state, action as never) : state;
+  };
+
+/** The same from a list of handlers, the last of which answers where several are given for one type. */
+export const mapReducersArray = <State>(
   entries: ReadonlyArray<HandlerEntry<State> | readonly HandlerEntry<State>[]> = [],
   initialState: State,
-): Reducer<State> {
-  const handlers = new Map(entries.flatMap((member) => (isEntry(member) ? [member] : member)));
-  return (state = initialState, action) => handlers.get(action.type)?.(state, action as never) ?? state;
-}
+): Reducer<State> =>
+  mapReducers(new Map(entries.flatMap((member) => (isEntry(member) ? [member] : member))), initialState);

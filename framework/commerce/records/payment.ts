@@ -62,9 +62,8 @@ export interface CommercePaymentMethod {
   bankRoutingNumber?: string;
   maskedGiftCertificateCode?: string;
   giftCertificateCode?: string;
-  /** The account record has these as the shop's texts. */
-  creationDate?: Date | string;
-  modifiedDate?: Date | string;
+  creationDate?: Date;
+  modifiedDate?: Date;
 }
 
 /** A new card for the customer to save. */

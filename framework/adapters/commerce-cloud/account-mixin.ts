@@ -1,0 +1,222 @@
+import {
+  type Constructor,
+  type LoginOptions,
+  type NewAccount,
+  type QueryRecord,
+  runMiddleware,
+} from '@framework/commerce';
+import type {
+  AddressFormValues,
+  CommerceCustomerAccount,
+  CommerceCustomerAddress,
+  CommerceOrder,
+  CommercePaymentMethod,
+  CommerceProductList,
+  CommerceProductListItem,
+  CommerceSessionToken,
+  SavedPaymentInput,
+} from '@framework/commerce/records';
+import type { NetworkResponse } from '@framework/network';
+import type { DemandwareBase } from './demandware-base';
+import { DemandwareDenormalizer } from './denormalizer';
+import type {
+  AddressDocument,
+  AuthenticationDocument,
+  CustomerDocument,
+  ListDocument,
+  OrderDocument,
+  PaymentInstrumentDocument,
+  ProductListDocument,
+  ProductListItemDocument,
+} from './documents';
+import { unexpected } from './failures';
+import { DemandwareNormalizer } from './normalizer';
+import { customerPath, path, queryString } from './paths';
+import { isGuestWithToken } from './session-manager';
+
+export const toNewCustomer = ({ email, firstName, lastName }: NewAccount): Partial<CustomerDocument> => ({
+  email,
+  login: email,
+  first_name: firstName,
+  last_name: lastName,
+});
+
+const isDone = ({ status }: NetworkResponse) => status === 204;
+
+function toAccount(response: NetworkResponse<CustomerDocument>): CommerceCustomerAccount {
+  if (response.status !== 200) throw unexpected(response);
+  const account = DemandwareNormalizer.customerAccount(response.data);
+  if (!account) throw new Error('cannot get customer account');
+  return account;
+}
+
+export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
+  class extends base {
+    login(email: string, password: string, options?: LoginOptions): Promise<CommerceSessionToken> {
+      // A turn of its own, for a change of the bag must not fall between the guest's session and the customer's.
+      return this.basketTurns.run(async () => {
+        const before = await this.sessionManager.get();
+        const after = await this.sessionManager.login(email, password);
+        await this.updateUserCartWithGuestCart(before, after, options);
+        return after;
+      });
+    }
+
+    async logout(): Promise<true> {
+      await this.sessionManager.logout();
+      return true;
+    }
+
+    /** Signs the new customer in. */
+    register(account: NewAccount, password: string): Promise<CommerceCustomerAccount> {
+      return this.basketTurns.run(async () => {
+        const before = await this.sessionManager.get();
+        const response = await this.authRequest<CustomerDocument & AuthenticationDocument>(
+          'post',
+          '/customers',
+          {
+            data: { password, customer: toNewCustomer(account) },
+          },
+        );
+        const customer = toAccount(response);
+        const after = DemandwareNormalizer.sessionToken(response);
+        if (!after) throw new Error('cannot get user token');
+        await this.sessionManager.set(after);
+        await this.updateUserCartWithGuestCart(before, after, { shouldMergeCart: true });
+        return customer;
+      });
+    }
+
+    async forgotPassword(email: string): Promise<true> {
+      await this.client.post('/customers/password_reset', { identification: email, type: 'email' });
+      return true;
+    }
+
+    async updatePassword(currentPassword: string, newPassword: string): Promise<boolean> {
+      const data = { current_password: currentPassword, password: newPassword };
+      return isDone(await this.authRequest('put', customerPath('/password'), { data }));
+    }
+
+    async fetchAccount(): Promise<CommerceCustomerAccount> {
+      // A guest has no account to ask for.
+      const path = (session: CommerceSessionToken) =>
+        isGuestWithToken(session) ? '' : customerPath()(session);
+      return toAccount(await this.authRequest('get', path));
+    }
+
+    async updateAccount({
+      firstName,
+      lastName,
+    }: Partial<CommerceCustomerAccount>): Promise<CommerceCustomerAccount> {
+      const data = { first_name: firstName, last_name: lastName };
+      return toAccount(await this.authRequest('patch', customerPath(), { data }));
+    }
+
+    async fetchSavedAddresses(): Promise<CommerceCustomerAddress[]> {
+      const { data } = await this.authRequest<ListDocument<AddressDocument>>(
+        'get',
+        customerPath('/addresses'),
+      );
+      const addresses = DemandwareNormalizer.customerAddresses(data);
+      return runMiddleware(data, addresses, this.middleware.fetchSavedAddresses);
+    }
+
+    addSavedAddress(address: CommerceCustomerAddress): Promise<CommerceCustomerAddress> {
+      return this.saveAddress('post', '/addresses', address, 'addSavedAddress');
+    }
+
+    editSavedAddress(address: AddressFormValues, _customerId?: string): Promise<unknown> {
+      return this.saveAddress('patch', path`/addresses/${address.id ?? ''}`, address, 'editSavedAddress');
+    }
+
+    async deleteSavedAddress(addressId: string): Promise<boolean> {
+      return isDone(await this.authRequest('delete', customerPath(path`/addresses/${addressId}`)));
+    }
+
+    async fetchSavedPayments(paymentMethodId?: string): Promise<CommercePaymentMethod[]> {
+      const query = queryString({ payment_method_id: paymentMethodId });
+      const { data } = await this.authRequest<ListDocument<PaymentInstrumentDocument>>(
+        'get',
+        customerPath(`/payment_instruments${query}`),
+      );
+      return DemandwareNormalizer.paymentMethods(data);
+    }
+
+    async addSavedPayment(payment: SavedPaymentInput): Promise<CommercePaymentMethod> {
+      const { data } = await this.authRequest<PaymentInstrumentDocument>(
+        'post',
+        customerPath('/payment_instruments'),
+        { data: DemandwareDenormalizer.paymentMethod(payment) },
+      );
+      return DemandwareNormalizer.paymentMethod(data);
+    }
+
+    async deleteSavedPayment(paymentId: string): Promise<boolean> {
+      return isDone(await this.authRequest('delete', customerPath(path`/payment_instruments/${paymentId}`)));
+    }
+
+    async fetchOrders(): Promise<CommerceOrder[] | Record<string, CommerceOrder>> {
+      return this.listOrders();
+    }
+
+    protected async listOrders(): Promise<CommerceOrder[]> {
+      const response = await this.authRequest<ListDocument<OrderDocument>>('get', customerPath('/orders'));
+      const { total, data } = response.data ?? {};
+      if (response.status !== 200 || (total !== 0 && !data)) throw unexpected(response);
+      return DemandwareNormalizer.orders(data, this.storeCurrencyCode);
+    }
+
+    async fetchOrder(orderId: string): Promise<CommerceOrder | undefined> {
+      const response = await this.authRequest<OrderDocument>('get', path`/orders/${orderId}`);
+      if (response.status !== 200) throw unexpected(response);
+      return DemandwareNormalizer.order(response.data, this.storeCurrencyCode);
+    }
+
+    async createProductList(list: CommerceProductList): Promise<CommerceProductList> {
+      const response = await this.authRequest<ProductListDocument>('post', customerPath('/product_lists'), {
+        data: DemandwareDenormalizer.externalProductList(list),
+      });
+      if (response.status !== 200) throw unexpected(response);
+      const created = DemandwareNormalizer.customerProductList(response.data);
+      if (!created) throw new Error('cannot create new customer product list');
+      return runMiddleware(response.data, created, this.middleware.createProductList);
+    }
+
+    async fetchProductLists(query?: QueryRecord): Promise<CommerceProductList[]> {
+      const { data } = await this.authRequest<ListDocument<ProductListDocument>>(
+        'get',
+        customerPath(`/product_lists${queryString(query)}`),
+      );
+      const lists = DemandwareNormalizer.customerProductLists(data);
+      return runMiddleware(data, lists, this.middleware.fetchCustomerProductLists);
+    }
+
+    async addItemToProductList(listId: string, item: object): Promise<CommerceProductListItem> {
+      const { data } = await this.authRequest<ProductListItemDocument>(
+        'post',
+        customerPath(path`/product_lists/${listId}/items`),
+        { data: item },
+      );
+      const added = DemandwareNormalizer.productListItem(data);
+      return runMiddleware(data, added, this.middleware.addItemToProductList);
+    }
+
+    async deleteItemFromProductList(listId: string, itemId: string): Promise<void> {
+      await this.authRequest('delete', customerPath(path`/product_lists/${listId}/items/${itemId}`));
+    }
+
+    private async saveAddress(
+      method: 'post' | 'patch',
+      path: string,
+      address: CommerceCustomerAddress,
+      hook: string,
+    ): Promise<CommerceCustomerAddress> {
+      const body = DemandwareDenormalizer.customerAddress(address);
+      const { data } = await this.authRequest<AddressDocument>(method, customerPath(path), {
+        data: await runMiddleware(address, body, this.middleware[hook]),
+      });
+      const saved = DemandwareNormalizer.customerAddress(data);
+      if (!saved) throw new Error('cannot get customer address');
+      return saved;
+    }
+  };

@@ -1,0 +1,197 @@
+import {
+  type BillingAddressRequest,
+  type Constructor,
+  type CustomerInfoRequest,
+  type GiftOptions,
+  type OrderUpdate,
+  runMiddleware,
+  type ShipmentAddressRequest,
+  type ShipmentMethodRequest,
+} from '@framework/commerce';
+import type {
+  CommerceApplicablePayment,
+  CommerceCart,
+  CommerceOrder,
+  CommercePayment,
+  CommerceProduct,
+  CommerceShippingMethodResponse,
+} from '@framework/commerce/records';
+import { CurrentCartMixin } from './current-cart-mixin';
+import type { DemandwareBase } from './demandware-base';
+import { DemandwareDenormalizer } from './denormalizer';
+import type { OrderDocument, PaymentMethodsDocument, ShippingMethodsDocument } from './documents';
+import { DemandwareNormalizer } from './normalizer';
+import { path } from './paths';
+
+export const piecesOf = ({ items }: CommerceCart, productId?: string) =>
+  items.reduce((pieces, item) => (item.productId === productId ? pieces + item.quantity : pieces), 0);
+
+/** The operations take the current bag, whichever one a caller names. */
+export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
+  class extends CurrentCartMixin(base) {
+    addToCart(productId: string, quantity = 1, _product?: CommerceProduct): Promise<CommerceCart> {
+      return this.basketWrite({
+        send: ({ id, bonusDiscountLineItems = [] }) => {
+          const offer = bonusDiscountLineItems.find(({ bonusProducts }) =>
+            bonusProducts.some((product) => product.id === productId),
+          );
+          return this.baskets.addItems(id, [
+            { product_id: productId, quantity, bonus_discount_line_item_id: offer?.id },
+          ]);
+        },
+        isDone: (now, before) => piecesOf(now, productId) > piecesOf(before, productId),
+      });
+    }
+
+    updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart> {
+      return this.basketWrite({
+        send: (cart) =>
+          this.baskets.change('patch', cart.id, path`/items/${this.lines.idIn(cart, itemId)}`, { quantity }),
+        isDone: (now) => {
+          const line = now.items.find((item) => item.itemId === this.lines.idIn(now, itemId));
+          // A line that is gone has no quantity to change.
+          return !line || line.quantity === quantity;
+        },
+      });
+    }
+
+    removeCartItem(itemId: string): Promise<CommerceCart> {
+      return this.basketWrite({
+        send: (cart) => this.baskets.change('delete', cart.id, path`/items/${this.lines.idIn(cart, itemId)}`),
+        isDone: (now) => !now.items.some((item) => item.itemId === this.lines.idIn(now, itemId)),
+      });
+    }
+
+    applyPromo(code: string): Promise<CommerceCart> {
+      return this.basketWrite({
+        send: ({ id }) => this.baskets.addCoupon(id, code),
+        isDone: ({ promos }) => !!promos?.some((promo) => promo.code.toLowerCase() === code.toLowerCase()),
+      });
+    }
+
+    removePromo(promoId: string): Promise<CommerceCart> {
+      return this.basketWrite({
+        send: (cart) =>
+          this.baskets.change('delete', cart.id, path`/coupons/${this.lines.idIn(cart, promoId)}`),
+        isDone: (now) => !now.promos?.some((promo) => promo.id === this.lines.idIn(now, promoId)),
+      });
+    }
+
+    updateGiftOptions(options: GiftOptions): Promise<CommerceCart> {
+      const shipment = path`/shipments/${options.shipmentId}`;
+      return this.change('patch', shipment, DemandwareDenormalizer.giftOptions(options));
+    }
+
+    setShipmentMethod({ shipmentId, methodId }: ShipmentMethodRequest): Promise<CommerceCart> {
+      return this.change('put', path`/shipments/${shipmentId}/shipping_method`, { id: methodId });
+    }
+
+    async setShipmentAddress(request: ShipmentAddressRequest): Promise<CommerceCart> {
+      return this.changeAddress(
+        path`/shipments/${request.shipmentId}/shipping_address`,
+        request,
+        { use_as_billing: request.useAsBilling ?? false },
+        'setShipmentAddress',
+      );
+    }
+
+    async setBillingAddress(request: BillingAddressRequest): Promise<CommerceCart> {
+      return this.changeAddress(
+        '/billing_address',
+        request,
+        { use_as_shipping: request.useAsShipping ?? false },
+        'setBillingAddress',
+      );
+    }
+
+    async setCustomerInfo({ email }: CustomerInfoRequest): Promise<CommerceCart> {
+      if (!email) throw new Error('Invalid Request: email is required.');
+      return this.change('put', '/customer', { email });
+    }
+
+    addPayment(_cartId: string, payment: CommercePayment): Promise<CommerceCart> {
+      return this.change('post', '/payment_instruments', DemandwareDenormalizer.payment(payment));
+    }
+
+    updatePayment(_cartId: string, paymentId: string, payment: CommercePayment): Promise<CommerceCart> {
+      const instrument = path`/payment_instruments/${paymentId}`;
+      return this.change('patch', instrument, DemandwareDenormalizer.payment(payment));
+    }
+
+    /** Changes what can't be told for sure from a bag that is read afterwards. */
+    private change(
+      method: 'post' | 'put' | 'patch',
+      part: string,
+      data: unknown,
+      params?: object,
+    ): Promise<CommerceCart> {
+      return this.basketWrite({ send: ({ id }) => this.baskets.change(method, id, part, data, params) });
+    }
+
+    private async changeAddress(
+      part: string,
+      { address, addressId }: BillingAddressRequest,
+      params: object,
+      hook: string,
+    ): Promise<CommerceCart> {
+      if (addressId) {
+        return this.change('put', part, undefined, { ...params, customer_address_id: addressId });
+      }
+      if (!address) throw new Error('Invalid Request: address or addressId is required.');
+      const body = DemandwareDenormalizer.address(address);
+      return this.change('put', part, await runMiddleware(address, body, this.middleware[hook]), params);
+    }
+
+    async fetchShippingMethods(cartId: string, shipmentId: string): Promise<CommerceShippingMethodResponse> {
+      const { data } = await this.authRequest<ShippingMethodsDocument>(
+        'get',
+        path`/baskets/${cartId}/shipments/${shipmentId}/shipping_methods`,
+      );
+      const methods = DemandwareNormalizer.shippingMethodResponse(data, this.storeCurrencyCode);
+      if (!methods) throw new Error('cannot get shipping method');
+      return runMiddleware(data, methods, this.middleware.fetchShippingMethods);
+    }
+
+    async fetchPaymentMethods(cartId: string): Promise<CommerceApplicablePayment[]> {
+      const { data } = await this.authRequest<PaymentMethodsDocument>(
+        'get',
+        path`/baskets/${cartId}/payment_methods`,
+      );
+      const methods = DemandwareNormalizer.applicablePayments(data);
+      return runMiddleware(data, methods, this.middleware.fetchPaymentMethods);
+    }
+
+    async submitOrder(cartId: string): Promise<CommerceOrder> {
+      const { data } = await this.authRequest<OrderDocument>('post', '/orders', {
+        data: { basket_id: cartId },
+      });
+      return DemandwareNormalizer.order(data, this.storeCurrencyCode);
+    }
+
+    async updateOrder(update: OrderUpdate): Promise<CommerceOrder> {
+      const body = DemandwareDenormalizer.updateOrder(update);
+      if (!body) throw new Error('Unable to update order');
+      return this.changeOrder(
+        path`/orders/${update.orderId}`,
+        await runMiddleware(update, body, this.middleware.updateOrder),
+      );
+    }
+
+    async updateOrderPayment(
+      orderId: string,
+      paymentId: string,
+      payment: CommercePayment,
+    ): Promise<CommerceOrder> {
+      const body = DemandwareDenormalizer.payment(payment);
+      return this.changeOrder(
+        path`/orders/${orderId}/payment_instruments/${paymentId}`,
+        await runMiddleware(payment, body, this.middleware.updateOrderPayment),
+      );
+    }
+
+    private async changeOrder(path: string, body: unknown): Promise<CommerceOrder> {
+      const { data } = await this.authRequest<OrderDocument>('patch', path, { data: body });
+      const order = DemandwareNormalizer.order(data, this.storeCurrencyCode);
+      return runMiddleware(data, order, this.middleware.fetchOrder);
+    }
+  };

@@ -1,0 +1,108 @@
+import { type Constructor, type FetchCartOptions, runMiddleware } from '@framework/commerce';
+import type { CommerceCart, CommerceProduct } from '@framework/commerce/records';
+import { chooseBasket } from './baskets';
+import type { DemandwareBase } from './demandware-base';
+import type { BasketDocument } from './documents';
+import { isRefusal, statusOf } from './failures';
+import { LineMemory } from './line-memory';
+import { DemandwareNormalizer } from './normalizer';
+
+interface BasketWrite {
+  /** Sends the change for the bag as it is now. The answer is the whole basket. */
+  send: (cart: CommerceCart) => Promise<BasketDocument>;
+  /** Whether the change is in a bag that was read after it. */
+  isDone?: (now: CommerceCart, before: CommerceCart) => boolean;
+  /** Makes the operation's result; without it, the bag with its products, from which the next change starts. */
+  deliver?: (basket: BasketDocument) => Promise<CommerceCart>;
+}
+
+/** The bag as it was last seen, and the one way to change it. */
+export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
+  class extends base {
+    private lastCart?: CommerceCart;
+    private knownProducts?: CommerceProduct[];
+    protected readonly lines = new LineMemory();
+
+    fetchCart({ updatedCart, noNewRequest, noExtraData }: FetchCartOptions = {}): Promise<CommerceCart> {
+      return this.basketTurns.run(async () => {
+        if (updatedCart) return this.keepCart(updatedCart);
+        return noNewRequest ? this.currentCart() : this.readCart(noExtraData);
+      });
+    }
+
+    destroyCart(): Promise<void> {
+      return this.basketTurns.run(async () => {
+        const { id } = await this.currentCart();
+        this.lastCart = undefined;
+        await this.baskets.remove(id);
+      });
+    }
+
+    /** The request fails or the bag has the change in it, also when the connection breaks in between. */
+    protected basketWrite({
+      send,
+      isDone = () => false,
+      deliver = (basket) => this.publish(basket),
+    }: BasketWrite): Promise<CommerceCart> {
+      const change = async (cart: CommerceCart) => {
+        const basket = await send(cart);
+        this.lastCart = undefined;
+        return deliver(basket);
+      };
+      return this.basketTurns.run(async () => {
+        const before = await this.currentCart();
+        try {
+          return await change(before);
+        } catch (failure) {
+          const isGone = statusOf(failure) === 404;
+          if (isRefusal(failure) && !isGone) throw failure;
+          const now = await this.readCart().catch(() => {
+            throw failure;
+          });
+          if (isDone(now, before)) return now;
+          // The basket was probably ordered on the web: what was in it is not put back.
+          if (isGone) return change(now);
+          throw failure;
+        }
+      });
+    }
+
+    // What follows runs within a turn. There, `fetchCart` would wait for its own end.
+
+    private async currentCart(): Promise<CommerceCart> {
+      const { token } = await this.sessionManager.get();
+      const isOurs = this.lastCart?.customerInfo?.customerId === token.customer_id;
+      return this.lastCart && isOurs ? this.lastCart : this.readCart();
+    }
+
+    private async readCart(noExtraData = false): Promise<CommerceCart> {
+      this.lastCart = undefined;
+      await this.finishCarryOver();
+      const baskets = await this.baskets.list();
+      const basket = chooseBasket(baskets) ?? (await this.baskets.create());
+      for (const surplus of baskets) {
+        // Nobody waits for it: what is left is deleted the next time.
+        if (surplus !== basket) this.baskets.remove(surplus.basket_id).catch(() => {});
+      }
+      if (!noExtraData) return this.publish(basket);
+      return this.runCartHook(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode));
+    }
+
+    private async publish(basket: BasketDocument): Promise<CommerceCart> {
+      const cart = await this.mutateCartDataWithProductDetails(basket, this.knownProducts);
+      return this.keepCart(await this.runCartHook(basket, cart));
+    }
+
+    protected async runCartHook(basket: BasketDocument, cart?: CommerceCart): Promise<CommerceCart> {
+      if (!cart?.id) throw new Error('cannot get cart data');
+      const result = await runMiddleware(basket, cart, this.middleware.fetchCart);
+      this.lines.remember(result);
+      return result;
+    }
+
+    protected keepCart(cart: CommerceCart): CommerceCart {
+      this.lastCart = cart;
+      this.knownProducts = cart.productDetails ?? this.knownProducts;
+      return cart;
+    }
+  };

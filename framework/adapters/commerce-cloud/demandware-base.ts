@@ -1,0 +1,125 @@
+import { type DataSourceMiddleware, type LoginOptions, runMiddleware } from '@framework/commerce';
+import type { CommerceCart, CommerceProduct, CommerceSessionToken } from '@framework/commerce/records';
+import { Baskets } from './baskets';
+import { CarryOver } from './carry-over';
+import type { BasketDocument, ListDocument, ProductDocument, ProductSearchHitDocument } from './documents';
+import { isRefusal } from './failures';
+import { DemandwareNormalizer } from './normalizer';
+import { idList } from './paths';
+import { isGuestWithToken, isSameCustomer } from './session-manager';
+import { ShopSession, type ShopSessionConfig } from './shop-session';
+import { TaskQueue } from './task-queue';
+
+/** The most products that the shop gives in one answer. */
+const BATCH_SIZE = 24;
+
+export interface DemandwareConfig extends ShopSessionConfig {
+  /** The currency of documents that name none. */
+  storeCurrencyCode?: string;
+  middleware?: DataSourceMiddleware;
+  /** Which product a listing shows for a hit of its search. */
+  masterToVariantProductId?: (hit: ProductSearchHitDocument) => string;
+}
+
+/** The master of physical gift cards is no product that could be shown. */
+const withShownMaster = (product: CommerceProduct): CommerceProduct =>
+  product.master && product.id.includes('PHYGC')
+    ? { ...product, master: { ...product.master, id: product.id } }
+    : product;
+
+/** What the operations of every subject build on. */
+export class DemandwareBase extends ShopSession {
+  /** The category counts as a filter here. */
+  readonly minRefinements = 1;
+  readonly productExtraFields = ['availability', 'promotions', 'options', 'images', 'prices', 'variations'];
+  readonly storeCurrencyCode: string;
+  readonly middleware: DataSourceMiddleware;
+  readonly masterToVariantProductId: (hit: ProductSearchHitDocument) => string;
+
+  /** Whatever changes the bag has its turn here, as a whole: it starts from what the change before has left. */
+  protected readonly basketTurns = new TaskQueue();
+  protected readonly baskets = new Baskets((method, path, options) =>
+    this.authRequest(method, path, options),
+  );
+  private carryOver?: { work: CarryOver; customer: CommerceSessionToken };
+
+  constructor(config: DemandwareConfig) {
+    super(config);
+    this.storeCurrencyCode = config.storeCurrencyCode ?? '';
+    this.middleware = config.middleware ?? {};
+    this.masterToVariantProductId = config.masterToVariantProductId ?? ((hit) => hit.product_id);
+  }
+
+  async fetchProducts(productIds: readonly string[]): Promise<CommerceProduct[]> {
+    const batches: Promise<ListDocument<ProductDocument>>[] = [];
+    for (let start = 0; start < productIds.length; start += BATCH_SIZE) {
+      const ids = idList(productIds.slice(start, start + BATCH_SIZE));
+      batches.push(this.fetchDocument(`/products/${ids}?expand=${this.productExtraFields.join(',')}`));
+    }
+    const documents = await Promise.all(batches);
+    const sum = (field: 'count' | 'total') =>
+      documents.reduce((total, document) => total + (document[field] ?? 0), 0);
+    // The last batch comes first, which callers know.
+    const data = documents.reverse().flatMap((document) => document.data ?? []);
+    return runMiddleware(
+      { count: sum('count'), total: sum('total'), data },
+      data.map((document) => DemandwareNormalizer.product(document, this.storeCurrencyCode)),
+      this.middleware.fetchProducts,
+    );
+  }
+
+  /** Makes a bag with the products behind its lines. Only those that aren't known yet are fetched. */
+  async mutateCartDataWithProductDetails(
+    basket: BasketDocument,
+    known: readonly CommerceProduct[] = [],
+  ): Promise<CommerceCart | undefined> {
+    const { product_items = [], bonus_discount_line_items = [] } = basket;
+    if (!product_items.length) return DemandwareNormalizer.cart(basket, this.storeCurrencyCode);
+    const gifts = bonus_discount_line_items.flatMap(({ bonus_products = [] }) => bonus_products);
+    const ids = [...product_items, ...gifts].flatMap(({ product_id }) => product_id ?? []);
+    const products = (await this.findProducts(ids, known)).map(withShownMaster);
+    const masterIds = products.flatMap(({ id, master }) => (master && master.id !== id ? master.id : []));
+    const masters = await this.findProducts(masterIds, [...known, ...products]);
+    return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, [...products, ...masters]);
+  }
+
+  /** Lets a guest who signs in keep their bag. The sign-in stands, whatever comes of it. */
+  async updateUserCartWithGuestCart(
+    guest: CommerceSessionToken,
+    customer: CommerceSessionToken,
+    { shouldMergeCart = false }: LoginOptions = {},
+  ): Promise<void> {
+    if (!isGuestWithToken(guest) || isSameCustomer(guest, customer)) return;
+    this.carryOver = { work: new CarryOver(this.basketsOf(guest), this.baskets, shouldMergeCart), customer };
+    await this.finishCarryOver();
+  }
+
+  /** The baskets of a session that isn't the current one. */
+  protected basketsOf(session: CommerceSessionToken): Baskets {
+    return new Baskets((method, path, options) => this.send(session, method, path, options));
+  }
+
+  /** Makes up for what got no answer when the shopper signed in. */
+  protected async finishCarryOver(): Promise<void> {
+    if (!this.carryOver) return;
+    const { work, customer } = this.carryOver;
+    try {
+      if (isSameCustomer(await this.sessionManager.get(), customer)) await work.run();
+      this.carryOver = undefined;
+    } catch (failure) {
+      if (isRefusal(failure)) this.carryOver = undefined;
+      console.warn('Failed to merge or replace user cart with guest cart', failure);
+    }
+  }
+
+  /** Reads what is the same for every shopper. */
+  protected async fetchDocument<Document>(path: string, params?: object): Promise<Document> {
+    return (await this.client.get<Document>(path, { params })).data;
+  }
+
+  private async findProducts(ids: string[], known: readonly CommerceProduct[]) {
+    const unknown = ids.filter((id) => !known.some((product) => product.id === id));
+    const products = [...known, ...(unknown.length ? await this.fetchProducts(unknown) : [])];
+    return ids.flatMap((id) => products.find((product) => product.id === id) ?? []);
+  }
+}

@@ -1,0 +1,45 @@
+import type { CommerceOrder, CommerceOrderItem } from '@framework/commerce/records';
+import type { OrderDocument, ProductItemDocument } from '../documents';
+import { toLine, toReadyShipments } from './basket';
+import { toAddress, toCustomerAccount } from './customer';
+import { toDate, toMoney } from './money';
+import { toPayment } from './payment';
+
+const toOrderItem = (document: ProductItemDocument, currencyCode: string): CommerceOrderItem => ({
+  ...toLine(document, currencyCode),
+  gift: document.gift ?? false,
+  giftMessage: document.gift_message,
+  shipmentId: document.shipment_id,
+  shippingItemId: document.shipping_item_id,
+});
+
+/** What every order has; whoever composes the record adds the sums, shipments and payments. */
+export const toOrderFrame = (document: OrderDocument, currencyCode: string) => ({
+  orderId: document.order_no ?? '',
+  orderToken: document.order_token,
+  siteId: document.site_id,
+  channelType: document.channel_type,
+  status: document.status,
+  confirmationStatus: document.confirmation_status,
+  paymentStatus: document.payment_status,
+  creationDate: toDate(document.creation_date),
+  currency: currencyCode,
+  customerName: document.customer_name ?? '',
+  customerInfo: document.customer_info && toCustomerAccount(document.customer_info),
+  productItems: document.product_items?.map((item) => toOrderItem(item, currencyCode)) ?? [],
+  billingAddress: document.billing_address && toAddress(document.billing_address),
+});
+
+export function toOrder(document: OrderDocument, fallbackCurrency: string): CommerceOrder {
+  const currencyCode = document.currency ?? fallbackCurrency;
+  return {
+    ...toOrderFrame(document, currencyCode),
+    orderTotal: toMoney(document.order_total, currencyCode),
+    orderTax: toMoney(document.tax_total, currencyCode),
+    shipments: toReadyShipments(document.shipments, currencyCode),
+    payments: document.payment_instruments?.map((payment) => toPayment(payment, currencyCode)) ?? [],
+  };
+}
+
+export const toOrders = (documents: OrderDocument[] = [], fallbackCurrency: string) =>
+  documents.map((document) => toOrder(document, fallbackCurrency));

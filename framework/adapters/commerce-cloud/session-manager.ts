@@ -1,0 +1,99 @@
+import type { CommerceSessionToken } from '@framework/commerce/records';
+import { clearAll } from '@platform/cookies';
+import { readToken, removeToken, writeToken } from './session-storage';
+import { TaskQueue } from './task-queue';
+
+/** A token with less time left than this is exchanged for a new one. */
+const REFRESH_WINDOW = 5 * 60 * 1000;
+
+type Token = CommerceSessionToken;
+
+export interface SessionManagerOptions {
+  createGuestToken: () => Promise<Token>;
+  createLoginToken: (email: string, password: string) => Promise<Token>;
+  refreshToken: (token: Token) => Promise<Token>;
+  /** Gives a token for the session that the cookies belong to. */
+  sessionCookiesToToken: () => Promise<Token>;
+  /** Brings lost cookies back. */
+  restoreCookies?: () => Promise<void>;
+  destroyToken: () => Promise<void>;
+  /**
+   * Gives a session that goes on where an ended one has stopped. A refresh may have led to another customer;
+   * that session is handed over too. It must ask this manager for nothing, which waits for it.
+   */
+  recover: (ended: Token, other?: Token) => Promise<Token>;
+}
+
+/** Who has no session yet is a guest too. */
+export const isGuestWithToken = (session?: Token) => !session || session.token.auth_type === 'guest';
+
+export const isSameCustomer = (one: Token, other: Token) => one.token.customer_id === other.token.customer_id;
+
+/** Holds the session in which the app acts for its shopper. */
+export class SessionManager {
+  /** One change of the session at a time: a slow refresh would bring a guest back after their sign-in. */
+  private readonly changes = new TaskQueue();
+  private search?: Promise<Token>;
+
+  constructor(readonly options: SessionManagerOptions) {}
+
+  /** The session to act in. Whoever asks while it is being found or renewed gets the same. */
+  get = (): Promise<Token> => {
+    this.search ??= this.changes
+      .run(() => this.find())
+      .finally(() => {
+        this.search = undefined;
+      });
+    return this.search;
+  };
+
+  set = writeToken;
+
+  /** For a session that the shop has ended before its time. */
+  replace = (refused: Token): Promise<Token> =>
+    this.changes.run(async () => {
+      const current = await readToken();
+      const isReplaced = current && current.token.authorization !== refused.token.authorization;
+      return isReplaced ? current : this.keep(this.options.recover(refused));
+    });
+
+  login = (email: string, password: string): Promise<Token> =>
+    this.changes.run(() => this.keep(this.options.createLoginToken(email, password)));
+
+  logout = async (): Promise<void> => {
+    await this.options.destroyToken();
+    await this.delete();
+  };
+
+  delete = async (): Promise<void> => {
+    await removeToken();
+    await clearAll();
+  };
+
+  private async find(): Promise<Token> {
+    const { createGuestToken, refreshToken, recover } = this.options;
+    const token = (await readToken()) ?? (await this.fromCookies());
+    if (!token) return this.keep(createGuestToken());
+    const timeLeft = new Date(token.expiresAt).getTime() - Date.now();
+    if (timeLeft >= REFRESH_WINDOW) return token;
+    if (timeLeft < 0) return this.keep(recover(token));
+    const next = await refreshToken(token);
+    return this.keep(isSameCustomer(next, token) ? next : recover(token, next));
+  }
+
+  /** The storefront's session, which outlives the stored token. */
+  private async fromCookies(): Promise<Token | undefined> {
+    const { sessionCookiesToToken, restoreCookies } = this.options;
+    const nothing = () => undefined;
+    const token = await sessionCookiesToToken().catch(nothing);
+    if (token || !restoreCookies) return token;
+    return restoreCookies().then(sessionCookiesToToken).catch(nothing);
+  }
+
+  /** A session is stored last, when all that had to be done for it is done; else the old one is tried again. */
+  private async keep(next: Token | Promise<Token>): Promise<Token> {
+    const token = await next;
+    await writeToken(token);
+    return token;
+  }
+}

@@ -1,0 +1,164 @@
+import type { CommerceSessionToken } from '@framework/commerce/records';
+import {
+  CORS_REQUIRED,
+  HttpContext,
+  type NetworkResponse,
+  type RequestOptions,
+  TLNetwork,
+} from '@framework/network';
+import { Platform } from 'react-native';
+import type { AuthenticationDocument } from './documents';
+import { statusOf } from './failures';
+import { DemandwareNormalizer } from './normalizer';
+import type { Path } from './paths';
+import { SessionManager } from './session-manager';
+
+const MINUTE = 60 * 1000;
+
+export interface ShopSessionConfig {
+  /** Address of the site's shop API; a ready client has its own. */
+  endpoint?: string;
+  clientId?: string;
+  networkClient?: TLNetwork;
+  restoreCookies?: () => Promise<void>;
+}
+
+const authorized = ({ token }: CommerceSessionToken) => ({ Authorization: token.authorization });
+
+const nothing = () => undefined;
+
+/** The shop API's client, which acts there for the shopper. */
+export class ShopSession {
+  readonly client: TLNetwork;
+  readonly sessionManager: SessionManager;
+  private refreshTokenTimer?: ReturnType<typeof setTimeout>;
+
+  constructor({ endpoint, clientId, networkClient, restoreCookies }: ShopSessionConfig) {
+    this.client =
+      networkClient ??
+      new TLNetwork({
+        baseURL: endpoint,
+        withCredentials: true,
+        headers: { 'x-dw-client-id': clientId },
+        context: new HttpContext().set(CORS_REQUIRED, true),
+      });
+    this.sessionManager = new SessionManager({
+      createGuestToken: this.createGuestToken,
+      createLoginToken: this.createLoginToken,
+      refreshToken: this.refreshToken,
+      sessionCookiesToToken: this.sessionCookiesToToken,
+      restoreCookies,
+      destroyToken: this.destroyToken,
+      recover: (ended, other) => this.recoverSession(ended, other),
+    });
+  }
+
+  createGuestToken = async (): Promise<CommerceSessionToken> => {
+    const token = await this.requestToken({ type: 'guest' });
+    if (!token) throw new Error('cannot get guest token');
+    return this.begin(token);
+  };
+
+  sessionCookiesToToken = async (): Promise<CommerceSessionToken> => {
+    const token = await this.requestToken({ type: 'session' });
+    if (!token) throw new Error('cannot get session token');
+    return this.begin(token);
+  };
+
+  createLoginToken = async (username: string, password: string): Promise<CommerceSessionToken> => {
+    const token = await this.requestToken({ type: 'credentials' }, { auth: { username, password } });
+    if (!token) throw new Error('cannot get user token');
+    this.setupTokenRefresh(token);
+    await this.openStorefront(token);
+    return token;
+  };
+
+  /** Gives a new token in any case, though maybe another customer's. */
+  refreshToken = async (current: CommerceSessionToken): Promise<CommerceSessionToken> => {
+    const token = await this.requestToken({ type: 'refresh' }, { headers: authorized(current) }).catch(
+      nothing,
+    );
+    if (!token) return (await this.sessionCookiesToToken().catch(nothing)) ?? this.createGuestToken();
+    this.setupTokenRefresh(token);
+    await this.openStorefront(token).catch(nothing);
+    return token;
+  };
+
+  destroyToken = async (): Promise<void> => {
+    clearTimeout(this.refreshTokenTimer);
+    await this.authRequest('delete', '/customers/auth');
+  };
+
+  /** Renews the token shortly before it expires, also while the app sends no requests. */
+  setupTokenRefresh = ({ expiresAt }: CommerceSessionToken): void => {
+    clearTimeout(this.refreshTokenTimer);
+    const timeLeft = new Date(expiresAt).getTime() - Date.now();
+    this.refreshTokenTimer = setTimeout(
+      () => {
+        // The next request tries again.
+        this.sessionManager.get().catch(nothing);
+      },
+      Math.max(timeLeft - MINUTE, MINUTE),
+    );
+  };
+
+  /** Sends a request for the shopper. An empty path is one that this shopper may not ask for. */
+  async authRequest<Data = unknown>(
+    method: string,
+    path: Path,
+    options?: RequestOptions,
+  ): Promise<NetworkResponse<Data>> {
+    const session = await this.sessionManager.get();
+    try {
+      return await this.send<Data>(session, method, path, options);
+    } catch (failure) {
+      if (statusOf(failure) !== 401) throw failure;
+      return this.send<Data>(await this.sessionManager.replace(session), method, path, options);
+    }
+  }
+
+  protected async send<Data>(
+    session: CommerceSessionToken,
+    method: string,
+    path: Path,
+    { headers, ...options }: RequestOptions = {},
+  ): Promise<NetworkResponse<Data>> {
+    const url = this.resolvePath(path, session);
+    if (!url) throw 'Unauthorized';
+    // Proxies on the way may know no PUT.
+    const isPut = method.toLowerCase() === 'put';
+    return this.client.request<Data>({
+      url,
+      method: isPut ? 'post' : method,
+      ...options,
+      headers: { ...authorized(session), ...(isPut && { 'x-dw-http-method-override': 'PUT' }), ...headers },
+    });
+  }
+
+  protected resolvePath(path: Path, session: CommerceSessionToken): string {
+    return typeof path === 'function' ? path(session) : path;
+  }
+
+  /** An app that can lead a shopper on from a session that has ended says here how. */
+  protected async recoverSession(
+    ended: CommerceSessionToken,
+    other?: CommerceSessionToken,
+  ): Promise<CommerceSessionToken> {
+    return other ?? ended;
+  }
+
+  private async requestToken(body: { type: string }, options?: RequestOptions) {
+    const response = await this.client.post<AuthenticationDocument>('/customers/auth', body, options);
+    return DemandwareNormalizer.sessionToken(response);
+  }
+
+  private async begin(token: CommerceSessionToken) {
+    if (Platform.OS === 'web') this.setupTokenRefresh(token);
+    await this.openStorefront(token);
+    return token;
+  }
+
+  /** Gives the storefront's pages, such as the checkout, the same shopper by their cookies. */
+  private openStorefront = (token: CommerceSessionToken) =>
+    this.client.post('/sessions', {}, { headers: authorized(token) });
+}

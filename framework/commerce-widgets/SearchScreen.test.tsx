@@ -1,0 +1,42 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { SearchScreen } from './SearchScreen';
+import { clear } from './search-history';
+
+beforeEach(clear);
+
+const field = () => screen.getByLabelText('search bar');
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('what was searched for and pressed is offered again, until it is cleared', async () => {
+  const onInputSubmit = jest.fn();
+  const onResultPress = jest.fn();
+  const linen = { title: 'Linen dress', productId: '1' };
+  const search = (results?: Array<typeof linen>) => (
+    <SearchScreen results={results} onInputSubmit={onInputSubmit} onResultPress={onResultPress} />
+  );
+  await render(search());
+  expect(screen.queryByText('RECENT SEARCHES:')).not.toBeOnTheScreen();
+  await fireEvent.changeText(field(), 'dress');
+  await fireEvent(field(), 'submitEditing');
+  expect(onInputSubmit).toHaveBeenCalledWith('dress');
+  expect(await screen.findByRole('button', { name: 'Search dress' })).toBeOnTheScreen();
+
+  await screen.rerender(search([linen]));
+  await press('Search Linen dress');
+  await screen.unmount();
+  await render(search());
+  await fireEvent.press(await screen.findByRole('button', { name: 'Search Linen dress' }));
+  expect(onResultPress.mock.calls).toEqual([[linen], [linen]]);
+
+  await press('Clear Recent Search');
+  expect(screen.queryByText('RECENT SEARCHES:')).not.toBeOnTheScreen();
+});
+
+test('an empty list of results leaves the screen empty, no list at all does not', async () => {
+  const popular = () => <Text>Popular</Text>;
+  await render(<SearchScreen results={[]} renderNoResults={popular} />);
+  expect(screen.queryByText('Popular')).not.toBeOnTheScreen();
+  await render(<SearchScreen renderNoResults={popular} />);
+  expect(screen.getByText('Popular')).toBeOnTheScreen();
+});

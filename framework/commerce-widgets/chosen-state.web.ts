@@ -1,0 +1,2 @@
+// In a browser only tabs and options can be selected; a button is pressed.
+export const chosenState = (chosen: boolean) => ({ 'aria-pressed': chosen });

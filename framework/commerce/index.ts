@@ -1,0 +1,11 @@
+export type { Constructor } from './constructor';
+export type * from './data-source';
+export type { LayoutDataSource } from './layout-data-source';
+export { type DataSourceMiddleware, runMiddleware } from './middleware';
+export {
+  type DataSourceDefinitions,
+  getDataSourceCaches,
+  registerDataSource,
+  registerDataSources,
+} from './registry';
+export { AbstractReviewDataSource, type ReviewDataSource, type ReviewQuery } from './review-data-source';

@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+import { type CarouselController, MultiCarousel, type MultiCarouselProps } from './MultiCarousel';
+
+const cards = ['One', 'Two', 'Three', 'Four', 'Five'];
+let controller: CarouselController | undefined;
+const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+const arrow = (name: string) => screen.queryByRole('button', { name });
+
+const carousel = (props?: Partial<MultiCarouselProps<string>>) => (
+  <MultiCarousel
+    data={cards}
+    showArrow
+    accessibilityLabel="Cards"
+    renderItem={({ item }) => <Text>{item}</Text>}
+    renderPageIndicator={(page, count) => <Text>{`Page ${page} with ${count} cards`}</Text>}
+    carouselController={(renewed) => {
+      controller = renewed;
+    }}
+    {...props}
+  />
+);
+
+/** Five cards of 175 in a width of 400. */
+async function show(props?: Partial<MultiCarouselProps<string>>) {
+  await render(carousel(props));
+  await fireEvent(screen.getByLabelText('Cards'), 'layout', { nativeEvent: { layout: { width: 400 } } });
+}
+
+const scroll = (x: number) =>
+  fireEvent.scroll(screen.getByLabelText('Cards'), {
+    nativeEvent: { contentOffset: { x, y: 0 }, contentSize: { width: 875, height: 90 } },
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  scrollToOffset.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the page follows the scrolling, and the controller and the arrows move from it', async () => {
+  const onSlideChange = jest.fn();
+  await show({ onSlideChange });
+  expect(arrow('Show previous')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Show next' }));
+  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 350, animated: true });
+
+  await scroll(475);
+  expect(screen.getByText('Page 2 with 5 cards')).toBeOnTheScreen();
+  expect(onSlideChange.mock.calls).toEqual([[{ currentIndex: 0, nextIndex: 2 }]]);
+  expect(arrow('Show next')).toBeNull();
+  await controller?.goToNext({ animated: false });
+  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 0, animated: false });
+  await controller?.goToPrev();
+  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 350, animated: true });
+});
+
+test('when cards are taken away, the page comes back into range', async () => {
+  await show();
+  await scroll(475);
+  await screen.rerender(carousel({ data: cards.slice(0, 3) }));
+  expect(screen.getByText('Page 1 with 3 cards')).toBeOnTheScreen();
+  expect(arrow('Show next')).toBeNull();
+});
+
+test('moves by itself until an arrow is pressed', async () => {
+  await show({ autoplay: true });
+  const wait = () => act(() => jest.advanceTimersByTime(5000));
+  await wait();
+  expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  await scroll(350);
+  await wait();
+  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 700, animated: true });
+  await fireEvent.press(screen.getByRole('button', { name: 'Show previous' }));
+  await scroll(0);
+  await wait();
+  expect(scrollToOffset).toHaveBeenCalledTimes(3);
+});
+
+test('the owner is told when another card takes the current place', async () => {
+  const itemUpdated = jest.fn();
+  await show({ itemUpdated });
+  await screen.rerender(carousel({ itemUpdated, data: ['New', ...cards] }));
+  await screen.rerender(carousel({ itemUpdated, data: ['New'] }));
+  expect(itemUpdated.mock.calls).toEqual([['One', 'New', 0, expect.any(Function)]]);
+  expect(screen.getByText('New')).toBeOnTheScreen();
+});

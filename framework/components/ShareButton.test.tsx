@@ -1,0 +1,14 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert, Share } from 'react-native';
+import { ShareButton } from './ShareButton';
+
+test.each([
+  ['Share is not supported in this browser', [['Message sharing is not supported by your browser.']]],
+  ['The sheet broke', []],
+])('when sharing fails with "%s" the shopper reads %j', async (failure, alerts) => {
+  jest.spyOn(Share, 'share').mockRejectedValue(new Error(failure));
+  const alert = jest.spyOn(Alert, 'alert').mockReset();
+  await render(<ShareButton content={{ message: 'Look!' }} />);
+  await fireEvent.press(screen.getByRole('button', { name: 'Click To Share' }));
+  expect(alert.mock.calls.map(([title]) => [title])).toEqual(alerts);
+});

@@ -1,0 +1,39 @@
+import { type ComponentType, createContext, use } from 'react';
+import { type I18nHelper, TLi18n, translationKeys } from '../i18n';
+import type { translationKeys as builderKeys } from '../i18n/builder';
+
+/**
+ * The app and the builder draw the same components. What differs between the two is told here: the texts, and
+ * the little that stored layouts rely on.
+ */
+export interface KitEdition {
+  i18n: I18nHelper;
+  keys: typeof builderKeys;
+  /** Stars of a given size have a line height too. */
+  starLineHeight: boolean;
+  /** Product tiles take styles for their two containers. */
+  tileContainerStyles: boolean;
+  /** In a single-choice list with an apply button, a press on a row only marks it. */
+  markBeforeApply: boolean;
+}
+
+export const appEdition: KitEdition = {
+  i18n: TLi18n,
+  keys: translationKeys,
+  starLineHeight: true,
+  tileContainerStyles: true,
+  markBeforeApply: true,
+};
+
+const EditionContext = createContext(appEdition);
+
+export const useEdition = (): KitEdition => use(EditionContext);
+
+/** The component as another edition draws it, with everything inside it. */
+export function inEdition<Props extends object>(edition: KitEdition, Component: ComponentType<Props>) {
+  return (props: Props) => (
+    <EditionContext value={edition}>
+      <Component {...props} />
+    </EditionContext>
+  );
+}

@@ -1,0 +1,15 @@
+import type { ImageSourcePropType } from 'react-native';
+
+type Picture = 'arrow' | 'clear' | 'decrease' | 'heart' | 'close' | 'increase' | 'search' | 'share';
+
+/** The kit's own pictures, with three pixels to a point: a component that shows one tells its size. */
+export const pictures: Record<Picture, ImageSourcePropType> = {
+  arrow: require('./assets/images/arrow.png'),
+  clear: require('./assets/images/clear.png'),
+  decrease: require('./assets/images/decreaseImage.png'),
+  heart: require('./assets/images/heartIcon.png'),
+  close: require('./assets/images/iconClose.png'),
+  increase: require('./assets/images/increaseImage.png'),
+  search: require('./assets/images/search.png'),
+  share: require('./assets/images/share.png'),
+};

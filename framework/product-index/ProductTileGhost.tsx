@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { pictures } from '../components/pictures';
+import { Skeleton } from '../components/Skeleton';
+
+export interface ProductTileGhostProps {
+  width?: number;
+  height?: number;
+  /** Of the picture's place. */
+  imageHeight?: number;
+  backgroundColor?: string;
+  foregroundColor?: string;
+  /** Stands over the corner of the picture. */
+  badge?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const heart = (
+  <View style={{ alignItems: 'center', justifyContent: 'center', width: 35, height: 35, borderRadius: 18 }}>
+    <Image source={pictures.heart} resizeMode="contain" style={{ width: 19, height: 18 }} />
+  </View>
+);
+
+/** Holds the place of a product while its listing loads. */
+export const ProductTileGhost = ({
+  width = 175,
+  height = 350,
+  imageHeight = 221,
+  backgroundColor,
+  foregroundColor,
+  badge = heart,
+  style,
+}: ProductTileGhostProps) => (
+  <View style={style}>
+    <Skeleton
+      width={width}
+      height={height}
+      backgroundColor={backgroundColor}
+      foregroundColor={foregroundColor}
+      blocks={[
+        { width, height: imageHeight },
+        { x: 10, y: imageHeight + 10, width: 142, height: 18 },
+        { x: 10, y: imageHeight + 39, width: 96, height: 18 },
+        { x: 10, y: imageHeight + 63, width: 96, height: 18 },
+      ]}
+    />
+    <View style={styles.badge}>{badge}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({ badge: { position: 'absolute', top: 10, right: 10 } });

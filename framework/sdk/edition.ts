@@ -1,0 +1,11 @@
+import type { KitEdition } from '../components/edition';
+import i18n, { translationKeys as keys } from '../i18n/builder';
+
+/** The kit as the builder's own layouts and its product index draw it. */
+export const builderEdition: KitEdition = {
+  i18n,
+  keys,
+  starLineHeight: false,
+  tileContainerStyles: false,
+  markBeforeApply: false,
+};

@@ -1,0 +1,83 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const field = (page: Page) => page.getByRole('textbox', { name: 'search bar' });
+
+const openSearch = async (page: Page) => {
+  await button(page, "I'm looking for...").click();
+  await field(page).waitFor();
+};
+
+test('a shopper finds products through the menu', async (t) => {
+  const page = await shop.visit(t, '/shop');
+  await shop.fault({ match: '/categories/clothing', delay: 2000 });
+  await page.getByRole('link', { name: 'Clothing' }).click();
+  // The screen is there before what it shows.
+  await page.getByRole('heading', { name: 'Clothing' }).waitFor({ timeout: 1000 });
+  await page.getByRole('link', { name: 'Tanks' }).click();
+  await page.waitForURL('/shop/pindex/clothing-tanks');
+});
+
+test('the search suggests what is being typed', async (t) => {
+  const page = await shop.visit(t, '/shop');
+  await openSearch(page);
+  await page.keyboard.type('le');
+  await page.getByRole('heading', { name: '0 Results' }).waitFor();
+  await page.keyboard.type('gginsg', { delay: 100 });
+  await button(page, 'Tights & Leggings in CLOTHING').waitFor();
+  const asked = (await shop.requests()).filter(({ path }) => path.endsWith('/search_suggestion'));
+  assert.deepEqual(
+    asked.map(({ query }) => query.q),
+    ['legginsg'],
+  );
+
+  // An answer that comes too late changes nothing.
+  await shop.fault({ match: 'q=bottles$', delay: 1000 });
+  const lateAnswer = page.waitForResponse(/q=bottles$/);
+  const question = page.waitForRequest(/q=bottles$/);
+  await field(page).fill('bottles');
+  await question;
+  await field(page).fill('mats');
+  await button(page, /^Yoga Mats in/).waitFor();
+  await (await lateAnswer).finished();
+  await page.waitForTimeout(100);
+  assert.ok(await button(page, /^Yoga Mats in/).isVisible());
+
+  await button(page, /^Yoga Mats in/).click();
+  await page.waitForURL('/shop/pindex/accessories-mats');
+});
+
+test('the search finds words and remembers the last five', async (t) => {
+  const page = await shop.visit(t, '/shop');
+  const search = async (word: string) => {
+    await openSearch(page);
+    await page.keyboard.type(word);
+    await page.keyboard.press('Enter');
+    await page.waitForURL(`/shop/pindex/${encodeURIComponent(word)}`);
+    await page.goBack();
+  };
+  const recent = async () => {
+    await openSearch(page);
+    await button(page, 'Clear Recent Search').waitFor();
+    return button(page, /^Search /).allTextContents();
+  };
+  for (const word of ['tank', 'short', 'sock', 'jacket', 'bag', '7/8']) await search(word);
+  await page.reload();
+  assert.deepEqual(await recent(), ['7/8', 'bag', 'jacket', 'sock', 'short']);
+
+  await button(page, 'Search sock').click();
+  await page.waitForURL('/shop/pindex/sock');
+  await page.goBack();
+  assert.deepEqual(await recent(), ['sock', '7/8', 'bag', 'jacket', 'short']);
+
+  await page.keyboard.type('xylophone');
+  await page.keyboard.press('Enter');
+  await page.getByText('No Results for "xylophone".').waitFor();
+  await page.getByRole('link', { name: 'Tanks' }).click();
+  await page.waitForURL('/shop/pindex/clothing-tanks');
+});

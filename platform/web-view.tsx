@@ -1,0 +1,43 @@
+import { WebView as DeviceWebView } from 'react-native-webview';
+
+export interface WebViewProps {
+  url: string;
+  /** Sent with the request for `url`, not with those of later pages. */
+  headers?: Record<string, string>;
+  userAgent?: string;
+  /** Run in every page, before its content is there. */
+  scriptBeforeContent?: string;
+  /** Run in every page once it has loaded. */
+  scriptAfterLoad?: string;
+  onLoadStart?: (url: string) => void;
+  /** The page has loaded, or failed to. */
+  onLoadEnd?: (url: string) => void;
+  /** A page or a script of ours has called `ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string) => void;
+}
+
+/** A web page that fills its place. It shares the app's cookies; addresses other than web pages leave the app. */
+export const WebView = ({
+  url,
+  headers,
+  userAgent,
+  scriptBeforeContent,
+  scriptAfterLoad,
+  onLoadStart,
+  onLoadEnd,
+  onMessage,
+}: WebViewProps) => (
+  <DeviceWebView
+    source={{ uri: url, headers }}
+    userAgent={userAgent}
+    javaScriptEnabled
+    sharedCookiesEnabled
+    thirdPartyCookiesEnabled
+    injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
+    injectedJavaScript={scriptAfterLoad}
+    onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
+    onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
+    // Without a listener the scripts don't run.
+    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+  />
+);

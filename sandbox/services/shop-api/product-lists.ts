@@ -1,0 +1,60 @@
+import { type Context, Hono } from 'hono';
+import { productDocument } from '../../shop/product-document.ts';
+import { newListItem, type ProductList, type ProductListItem } from './account.ts';
+import { answer, answerList, bodyOf, existing, refusal } from './answers.ts';
+import { ownAccount } from './customers.ts';
+import { newId } from './ids.ts';
+import type { ShopEnv } from './tokens.ts';
+
+const productOf = (c: Context<ShopEnv>, productId: string) =>
+  productDocument(productId, { site: c.var.site, origin: new URL(c.req.url).origin });
+
+const ownList = (c: Context<ShopEnv>): ProductList =>
+  existing(ownAccount(c).lists, ({ id }) => id === c.req.param('list'), 'CustomerProductList');
+
+export const productListsApi = new Hono<ShopEnv>()
+  .basePath('/customers/:customer/product_lists')
+  .get('/', (c) => {
+    const withProducts = c.req.query('expand')?.split(',').includes('product');
+    const lists = ownAccount(c).lists.map((list) => ({
+      ...list,
+      customer_product_list_items: list.customer_product_list_items.map((item) => ({
+        ...item,
+        product: withProducts ? productOf(c, item.product_id) : undefined,
+      })),
+    }));
+    return answerList(c, lists);
+  })
+  .post('/', async (c) => {
+    const body = await bodyOf<ProductList>(c);
+    const now = new Date().toISOString();
+    const list: ProductList = {
+      id: newId(),
+      type: body.type ?? 'wish_list',
+      name: body.name,
+      public: body.public ?? false,
+      creation_date: now,
+      last_modified: now,
+      customer_product_list_items: [],
+    };
+    ownAccount(c).lists.push(list);
+    return answer(c, list);
+  })
+  .post('/:list/items', async (c) => {
+    const { product_id = '' } = await bodyOf<ProductListItem>(c);
+    const { customer_product_list_items: items } = ownList(c);
+    if (!productOf(c, product_id)) {
+      throw refusal(400, 'ProductNotFoundException', `There is no product '${product_id}'.`);
+    }
+    const known = items.find((item) => item.product_id === product_id);
+    const item = known ?? newListItem(product_id);
+    if (!known) items.push(item);
+    return answer(c, item);
+  })
+  .delete('/:list/items/:item', (c) => {
+    const list = ownList(c);
+    const items = list.customer_product_list_items;
+    const item = existing(items, ({ id }) => id === c.req.param('item'), 'CustomerProductListItem');
+    list.customer_product_list_items = items.filter((one) => one !== item);
+    return c.body(null, 204);
+  });

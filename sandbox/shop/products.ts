@@ -1,0 +1,81 @@
+import type { ColourCode } from './colours.ts';
+import { cutOf } from './cuts.ts';
+import { exceptionsOf } from './exceptions.ts';
+import { priceOn, type Site } from './sites.ts';
+import { type Style, styles } from './styles.ts';
+
+/** One size of one colour: what lies in a bag. */
+export interface Variant {
+  id: string;
+  size: string;
+  stock: number;
+  price: (site: Site) => number;
+  listPrice: (site: Site) => number;
+}
+
+/** One colour of a style: what a listing shows. */
+export interface ColourGroup {
+  id: string;
+  style: Style;
+  colour: ColourCode;
+  variants: readonly Variant[];
+}
+
+/** The same number for the same text, anywhere between 0 and 1. */
+export function chance(text: string): number {
+  let hash = 2166136261;
+  for (const character of text) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
+  hash = Math.imul(hash ^ (hash >>> 15), 2246822519);
+  return ((hash ^ (hash >>> 13)) >>> 0) / 2 ** 32;
+}
+
+function variantOf(style: Style, colour: ColourCode, size: string): Variant {
+  const id = `${style.id}_${colour}_${size}`.replaceAll(' ', '_');
+  const { stock = 6 + Math.floor(chance(id) * 40), reducedTo } = exceptionsOf(id);
+  if (style.cut === 'giftCard') {
+    // The amount that a shopper chose freely comes with the order.
+    const amount = () => Number(size) || 0;
+    return { id, size, stock, price: amount, listPrice: amount };
+  }
+  const surcharge = cutOf(style.cut).surcharges?.[size] ?? 0;
+  return {
+    id,
+    size,
+    stock,
+    price: (site) => priceOn(site, (reducedTo ?? style.price) + surcharge),
+    listPrice: (site) => priceOn(site, style.price + surcharge),
+  };
+}
+
+const groupsOf = (style: Style): ColourGroup[] =>
+  style.colours.map((colour) => ({
+    id: `${style.id}_${colour}`,
+    style,
+    colour,
+    variants: cutOf(style.cut).sizes.map((size) => variantOf(style, colour, size)),
+  }));
+
+export const colourGroups: readonly ColourGroup[] = styles.flatMap(groupsOf);
+
+/** Garments that are shown together and bought one by one. */
+export interface ProductSet {
+  id: string;
+  name: string;
+  parts: readonly ColourGroup[];
+}
+
+const setOf = (id: string, name: string, ...partIds: string[]): ProductSet => ({
+  id,
+  name,
+  parts: colourGroups.filter((group) => partIds.includes(group.id)),
+});
+
+export const productSets: readonly ProductSet[] = [
+  setOf('SET901', 'Halo Studio Set', 'SB101_SGE', 'LG401_SGE'),
+];
+
+/** The lowest and the highest price at which any of its sizes sells. */
+export function priceRange(variants: readonly Variant[], site: Site): [lowest: number, highest: number] {
+  const prices = variants.map(({ price }) => price(site));
+  return [Math.min(...prices), Math.max(...prices)];
+}

@@ -1,0 +1,17 @@
+export type Site = 'SVAU' | 'SVNZ' | 'SVUS' | 'SVCA';
+
+export const sites: Record<Site, { currency: string; locale: string; country: string }> = {
+  SVAU: { currency: 'AUD', locale: 'en-AU', country: 'AU' },
+  SVNZ: { currency: 'NZD', locale: 'en-NZ', country: 'NZ' },
+  SVUS: { currency: 'USD', locale: 'en-US', country: 'US' },
+  SVCA: { currency: 'CAD', locale: 'en-CA', country: 'CA' },
+};
+
+/** What an Australian dollar of a price tag becomes elsewhere. */
+const priceFactors: Record<Site, number> = { SVAU: 1, SVNZ: 1.1, SVUS: 0.7, SVCA: 0.9 };
+
+/** A price tag for the site, which ends in .99 as all of the shop's do. */
+export const priceOn = (site: Site, australianPrice: number) =>
+  site === 'SVAU'
+    ? australianPrice
+    : (Math.round((australianPrice * priceFactors[site]) / 5) * 500 - 1) / 100;

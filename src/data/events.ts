@@ -1,0 +1,7 @@
+import { Emitter } from '@platform/emitter';
+
+/** What happens to the shopper's data without a screen having asked for it. */
+export const Events = {
+  /** A guest's bag has moved to a new session, where it and its lines have new ids. */
+  GUEST_CART: new Emitter(),
+};

@@ -1,0 +1,11 @@
+import { BazaarvoiceDataSource } from '@framework/adapters/services/bazaarvoice';
+import { CmsCategoriesMixin } from '@framework/adapters/services/cms-categories';
+import { registerDataSources } from '@framework/commerce';
+import { DataSource } from './data-source';
+
+/** What the builder can make the data sources of its screens of. */
+registerDataSources({
+  commerceDataSource: { salesforce: DataSource },
+  commerceMixin: { cmsCategories: CmsCategoriesMixin },
+  reviewDataSource: { bazaarvoice: BazaarvoiceDataSource },
+});

@@ -1,0 +1,24 @@
+import { useRouteData, useRouteParams } from '@framework/app-shell/router';
+import { TouchBoundary } from '@platform/crash-reporter';
+import { screenLabels } from '../analytics/screen-labels';
+import { useScreenTrack } from '../analytics/screen-tracking';
+import { isString } from '../common';
+import { Category as CategoryScreen } from '../screens/categories/Category';
+import { ROOT_CATEGORY } from '../store/catalogue/selectors';
+
+const screenName = screenLabels.shop.category;
+
+export function Category() {
+  const { categoryId = ROOT_CATEGORY } = useRouteParams();
+  const { categoryId: wantedId, title, fromCarousel } = useRouteData();
+  useScreenTrack({ screenName });
+  return (
+    <TouchBoundary label={screenName}>
+      <CategoryScreen
+        categoryId={isString(wantedId) ? wantedId : categoryId}
+        title={isString(title) ? title : undefined}
+        fromCarousel={Boolean(fromCarousel)}
+      />
+    </TouchBoundary>
+  );
+}

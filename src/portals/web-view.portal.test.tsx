@@ -1,0 +1,51 @@
+import type { ActivatedRoute } from '@framework/app-shell/router';
+import { ActivatedRouteProvider, provideRouteContexts } from '@framework/app-shell/router/contexts';
+import { setFromResponse } from '@platform/cookies';
+import * as navigation from '@platform/navigation';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { WebView as DeviceWebView } from 'react-native-webview';
+import { env } from '../environment';
+import { WebView } from './web-view.portal';
+
+const storefront = String(env.app.desktopHost.au);
+
+provideRouteContexts();
+navigation.registerComponent('home', () => () => <Text>Home</Text>);
+
+async function open(opened: Partial<ActivatedRoute>) {
+  const route = { path: '', url: '', params: {}, query: {}, data: {}, loading: false, ...opened };
+  navigation.registerComponent('page', () => ({ componentId }: { componentId: string }) => (
+    <ActivatedRouteProvider {...route} id={componentId}>
+      <WebView componentId={componentId} />
+    </ActivatedRouteProvider>
+  ));
+  await render(<navigation.NavigationRoot />);
+  const children = ['home', 'page'].map((name) => ({ component: { name } }));
+  await act(() => navigation.setRoot({ stack: { children } }));
+}
+
+test('a page of the storefront is asked for once, with the cookies that the shopper has there', async () => {
+  await setFromResponse(storefront, 'dwsid=1; Path=/');
+  await open({ data: { uri: '/faqs.html' } });
+  await waitFor(() => expect(DeviceWebView).toHaveBeenCalled());
+  for (const [{ source }] of jest.mocked(DeviceWebView).mock.calls) {
+    expect(source).toMatchObject({ uri: `${storefront}/faqs.html`, headers: { Cookie: 'dwsid=1' } });
+  }
+});
+
+test.each([{ query: { uri: 'javascript:alert(1)' } }, {}])(
+  '%j shows that there is no page',
+  async (route) => {
+    await open(route);
+    expect(screen.getByText('404 Not Found')).toBeOnTheScreen();
+  },
+);
+
+test('the way back is the one that the opener gave', async () => {
+  const backButtonOverride = jest.fn();
+  await open({ data: { uri: '/faqs.html', backButtonOverride } });
+  await userEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(backButtonOverride).toHaveBeenCalledWith(navigation.currentScreen());
+  expect(screen.queryByText('Home')).toBeNull();
+});

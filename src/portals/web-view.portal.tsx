@@ -1,0 +1,32 @@
+import { makeScreen, useRouteData, useRouteQuery } from '@framework/app-shell/router';
+import { pop } from '@platform/navigation';
+import { screenLabels } from '../analytics/screen-labels';
+import { useScreenTrack } from '../analytics/screen-tracking';
+import { noop } from '../common';
+import { goBackActionButton, useNavButtonPressedEffect } from '../theme';
+import { WebView as Page } from '../widgets/web-view/WebView';
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/**
+ * A web page as a screen. Its opener names a full address in the query, or a path on the storefront in the data,
+ * which may also hold another way back.
+ */
+export const WebView = makeScreen(
+  function WebView({ componentId }) {
+    const query = useRouteQuery();
+    const data = useRouteData();
+    const uri = textOf(query.uri);
+    const internalUri = textOf(data.uri);
+    useScreenTrack({
+      screenName: screenLabels.webView,
+      extraParams: { web_view_url: uri ?? internalUri },
+    });
+    useNavButtonPressedEffect(() => {
+      if (data.backButtonOverride) data.backButtonOverride(componentId);
+      else pop(componentId).catch(noop);
+    }, [componentId]);
+    return <Page uri={uri} internalUri={internalUri} />;
+  },
+  { buttons: { leftButtons: goBackActionButton } },
+);

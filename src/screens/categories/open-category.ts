@@ -1,0 +1,15 @@
+import type { History } from '@framework/app-shell/router';
+import type { CommerceCategory } from '@framework/commerce/records';
+
+export type PressedCategory = Partial<Pick<CommerceCategory, 'id' | 'title' | 'categories'>>;
+
+/** Opens what is in a category: further categories, or else its products. */
+export function openCategory(
+  navigator: Pick<History, 'open'>,
+  { id = '', title, categories = [] }: PressedCategory,
+  /** From a carousel the shopper comes for products, whatever else there is. */
+  fromCarousel = false,
+): Promise<void> {
+  const screen = categories.length > 0 && !fromCarousel ? 'category' : 'pindex';
+  return navigator.open(`/shop/${screen}/${encodeURIComponent(id)}`, { title });
+}

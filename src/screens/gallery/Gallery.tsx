@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { textStyles } from '../../theme/styles';
+import { appWidgets } from './app-widgets';
+import { commerceWidgets } from './commerce-widgets';
+import { generalComponents } from './general-components';
+
+/** Each component by name, in its main states. */
+export type Exhibits = Record<string, Record<string, ReactNode>>;
+
+const exhibits = Object.entries({ ...generalComponents, ...commerceWidgets, ...appWidgets });
+
+/** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
+export const Gallery = () => (
+  <FlatList
+    data={exhibits}
+    keyExtractor={([name]) => name}
+    initialNumToRender={exhibits.length}
+    contentContainerStyle={styles.page}
+    renderItem={({ item: [name, states] }) => (
+      <View role="region" aria-label={name} style={styles.component}>
+        <Text role="heading" style={[textStyles.common, styles.name]}>
+          {name}
+        </Text>
+        {Object.entries(states).map(([state, example]) => (
+          <View key={state} role="group" aria-label={state} style={styles.state}>
+            <Text style={[textStyles.common, styles.caption]}>{state}</Text>
+            {example}
+          </View>
+        ))}
+      </View>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  page: { padding: 20, gap: 36 },
+  component: { gap: 16 },
+  name: { fontSize: 20, fontWeight: '600' },
+  state: { gap: 6 },
+  caption: { fontSize: 12, color: '#666' },
+});

@@ -1,0 +1,78 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { ProductItemTitle } from '@framework/commerce-widgets/ProductItemTitle';
+import { assetsImages, fonts, palette, textStyles } from '@src/theme';
+import { Price } from '@src/widgets/Price';
+import { Touchable } from '@src/widgets/Touchable';
+import { memo } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { WishlistIcon } from './WishlistIcon';
+
+/** Height of a tile's picture for each point of its width. */
+export const PICTURE_RATIO = 1.4;
+
+export interface ProductTileProps {
+  product: CommerceProduct;
+  width: number;
+  onProductPress: (product: CommerceProduct) => void;
+  onWishlistPress: (product: CommerceProduct) => void;
+}
+
+/** A product in a listing. */
+export const ProductTile = memo(function ProductTile({
+  product,
+  width,
+  onProductPress,
+  onWishlistPress,
+}: ProductTileProps) {
+  const { title, images, price, originalPrice, rangePrice, promotions = [] } = product;
+  const uri = images?.find((image) => image.uri)?.uri;
+  return (
+    <View style={{ width }}>
+      <Touchable role="link" onPress={() => onProductPress(product)}>
+        <Image
+          source={uri ? { uri } : assetsImages.imagePlaceholder}
+          resizeMode="contain"
+          style={{ width, height: PICTURE_RATIO * width }}
+        />
+        <ProductItemTitle title={title} titleStyle={styles.title} />
+        <Price
+          price={price}
+          originalPrice={originalPrice}
+          rangePrice={rangePrice}
+          withCurrency
+          salesFromPromo={promotions.length > 0}
+          style={styles.price}
+        />
+        {promotions.map((promotion) => (
+          <View key={promotion} style={styles.promotion}>
+            <Text style={styles.promotionText}>{promotion}</Text>
+          </View>
+        ))}
+      </Touchable>
+      <WishlistIcon product={product} onWishlistPress={onWishlistPress} />
+    </View>
+  );
+});
+
+const LINE_HEIGHT = 18;
+
+const styles = StyleSheet.create({
+  title: {
+    ...textStyles.common,
+    // Most names take one line or two: the prices of a row stand side by side.
+    minHeight: 2 * LINE_HEIGHT,
+    marginTop: 15,
+    marginHorizontal: 8,
+    fontSize: 15,
+    fontWeight: '500',
+    lineHeight: LINE_HEIGHT,
+  },
+  price: { flexWrap: 'wrap', marginHorizontal: 8 },
+  promotion: {
+    marginTop: 5,
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+    backgroundColor: palette.systemBackgroundSecondary,
+  },
+  promotionText: { ...textStyles.common, fontFamily: fonts.ghotamLight, fontSize: 13, lineHeight: 16.9 },
+});

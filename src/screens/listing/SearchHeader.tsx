@@ -1,0 +1,12 @@
+import { keys, TLi18n } from '@src/i18n';
+import { navIcons } from '@src/theme';
+import { Touchable } from '@src/widgets/Touchable';
+import { Image } from 'react-native';
+import { useSearch } from '../search/use-search';
+
+/** The way from a listing into the search. */
+export const SearchHeader = () => (
+  <Touchable reach={10} aria-label={TLi18n.string(keys.accessibility.searchBtn)} onPress={useSearch()}>
+    <Image source={navIcons.search} style={{ width: 20, height: 20 }} />
+  </Touchable>
+);

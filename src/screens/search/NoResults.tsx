@@ -1,0 +1,70 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { keys, TLi18n } from '@src/i18n';
+import { accountPaths } from '@src/routes/paths';
+import { palette, textStyles } from '@src/theme';
+import { CarouselHeader } from '@src/widgets/CarouselHeader';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { TitleText } from '@src/widgets/TitleText';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CategoryList } from '../categories/CategoryList';
+import { Divider } from '../categories/Divider';
+import { openCategory } from '../categories/open-category';
+
+interface NoResultsProps {
+  /** What was searched for. */
+  query: string;
+  didYouMean?: string;
+  onSearch: (term: string) => void;
+  onClose: () => void;
+}
+
+/** Says that nothing was found, and where else to look. */
+export function NoResults({ query, didYouMean, onSearch, onClose }: NoResultsProps) {
+  const navigator = useNavigator();
+  return (
+    <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+      <View style={styles.message}>
+        <TitleText>{TLi18n.string(keys.search.result)}</TitleText>
+        <Text style={styles.text}>{`${TLi18n.string(keys.search.noResultFor)}"${query}".`}</Text>
+        {didYouMean && (
+          <Text style={styles.text}>
+            {TLi18n.string(keys.search.didMean)}
+            <Text role="button" style={styles.term} onPress={() => onSearch(didYouMean)}>
+              {`${didYouMean}?`}
+            </Text>
+          </Text>
+        )}
+      </View>
+      <Divider />
+      <CarouselHeader text={TLi18n.string(keys.shop.header)} style={styles.categoriesTitle} />
+      <CategoryList
+        id="clothing"
+        scrollEnabled={false}
+        onNavigate={(category) => {
+          onClose();
+          openCategory(navigator, category);
+        }}
+      />
+      <View style={styles.help}>
+        <TitleText style={styles.helpTitle}>{TLi18n.string(keys.account.needHelp)}</TitleText>
+        <CTAButton
+          type={CTAButtonTypes.secondary}
+          text={TLi18n.string(keys.account.ctaContactUs)}
+          handleOnPress={() => {
+            onClose();
+            navigator.open(`/${accountPaths.help}`);
+          }}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { gap: 12, paddingTop: 32, paddingBottom: 22, paddingHorizontal: 20 },
+  text: { ...textStyles.common, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  term: { textDecorationLine: 'underline' },
+  categoriesTitle: { marginTop: 28, marginBottom: 20, marginHorizontal: 20 },
+  help: { gap: 20, margin: 20, padding: 24, backgroundColor: palette.offWhite },
+  helpTitle: { textTransform: 'uppercase' },
+});

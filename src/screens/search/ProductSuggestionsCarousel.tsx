@@ -1,0 +1,61 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { useAppWindow } from '@platform/app-window';
+import { keys, TLi18n } from '@src/i18n';
+import { shopPaths } from '@src/routes/paths';
+import { textStyles } from '@src/theme';
+import { Touchable } from '@src/widgets/Touchable';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { HeadingText } from './HeadingText';
+import { ProductSuggestionItem } from './ProductSuggestionItem';
+import type { SearchSuggestionItem } from './suggestions';
+
+const MAX_PRODUCTS = 6;
+
+interface ProductSuggestionsCarouselProps {
+  products: readonly SearchSuggestionItem[];
+  onClose: () => void;
+  viewAll: () => void;
+}
+
+/** The first of the suggested products, and a way to the others. */
+export function ProductSuggestionsCarousel({ products, onClose, viewAll }: ProductSuggestionsCarouselProps) {
+  const navigator = useNavigator();
+  const { width, height } = useAppWindow();
+  const size = { width: width / 3, height: height / 4 };
+  if (products.length === 0) return null;
+  return (
+    <>
+      <HeadingText>{TLi18n.string(keys.search.products)}</HeadingText>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.row}
+      >
+        {products.slice(0, MAX_PRODUCTS).map(({ productId = '', title }) => (
+          <ProductSuggestionItem
+            key={productId}
+            productId={productId}
+            title={title}
+            size={size}
+            onPress={() => {
+              navigator.open(`/${shopPaths.product}/${encodeURIComponent(productId)}`);
+              onClose();
+            }}
+          />
+        ))}
+        {products.length > MAX_PRODUCTS && (
+          <Touchable style={[styles.viewAll, size]} onPress={viewAll}>
+            <Text style={styles.viewAllText}>{TLi18n.string(keys.search.viewAll)}</Text>
+          </Touchable>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 16, paddingHorizontal: 20 },
+  viewAll: { alignItems: 'center', justifyContent: 'center' },
+  viewAllText: { ...textStyles.common, textDecorationLine: 'underline' },
+});

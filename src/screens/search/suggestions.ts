@@ -1,0 +1,63 @@
+import type { CommerceCategory, CommerceSearchSuggestion } from '@framework/commerce/records';
+import { isPhysicalGiftCardProductId } from '@src/common';
+
+/** A brand, a category or a product that the shopper may be looking for. */
+export interface SearchSuggestionItem {
+  title: string;
+  categoryId?: string;
+  productId?: string;
+}
+
+export interface RelatedCategoryItem {
+  label: string;
+  /** Names the category around it. */
+  subtitle?: string;
+  /** The path of its products, without a slash in front. */
+  url: string;
+}
+
+/** Gift cards have a screen of their own. */
+const isGiftCard = ({ title }: SearchSuggestionItem) =>
+  title.includes('Gift Card') || title === 'Gift Certificate';
+
+export function getAllSuggestions(
+  { brandSuggestions, categorySuggestions, productSuggestions }: CommerceSearchSuggestion,
+  { withPhysicalGiftCards = true } = {},
+): SearchSuggestionItem[] {
+  const products = productSuggestions?.products.filter(
+    ({ productId }) => withPhysicalGiftCards || !isPhysicalGiftCardProductId(productId),
+  );
+  const all: SearchSuggestionItem[] = [
+    ...(brandSuggestions?.brands ?? []),
+    ...(categorySuggestions?.categories ?? []),
+    ...(products ?? []),
+  ];
+  return all.filter((item) => !isGiftCard(item));
+}
+
+const within = (title: string) => `in ${title.toUpperCase()}`;
+
+/** The id of a category begins with that of the one around it: "clothing-tops" is in "clothing". */
+function subtitleOf(categoryId: string, tree: readonly CommerceCategory[]): string | undefined {
+  const ids = categoryId.split('-');
+  const parentId = ids.slice(0, -1).join('-');
+  if (ids.length === 2) {
+    const parent = tree.find(({ id }) => id === parentId);
+    return within(parent?.title ?? parentId.replace('_', ' '));
+  }
+  if (ids.length === 3) {
+    const parent = tree.flatMap((top) => [top, ...(top.categories ?? [])]).find(({ id }) => id === parentId);
+    return parent ? within(parent.title) : '';
+  }
+  return undefined;
+}
+
+export const getRelatedCategories = (
+  { categorySuggestions }: CommerceSearchSuggestion,
+  tree: readonly CommerceCategory[],
+): RelatedCategoryItem[] =>
+  (categorySuggestions?.categories ?? []).map(({ categoryId, title }) => ({
+    label: title,
+    subtitle: subtitleOf(categoryId, tree),
+    url: `shop/pindex/${encodeURIComponent(categoryId)}`,
+  }));

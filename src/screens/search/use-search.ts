@@ -1,0 +1,31 @@
+import { useModals } from '@framework/app-shell/modals';
+import { useNavigator } from '@framework/app-shell/router';
+import { noop } from '@src/common';
+import { giftCardPaths } from '@src/routes/paths';
+import { categoriesSelector } from '@src/store/catalogue/selectors';
+import { useSelector } from 'react-redux';
+import { Search } from './Search';
+
+const screens = { product: 'product', category: 'category', index: 'pindex' };
+
+/** Gives the press handler of a search row: it opens the search and then what the shopper has found. */
+export function useSearch(): () => Promise<void> {
+  const { showModal } = useModals();
+  const navigator = useNavigator();
+  const categories = useSelector(categoriesSelector);
+  return async () => {
+    // It rejects when the shopper leaves it in any other way than by a search.
+    const result = await showModal(Search, { categories }).catch(noop);
+    if (!result?.query) return;
+    const { type, query, title, total } = result;
+    if (query === 'collection-gift_card') {
+      await navigator.pushTo(`/${giftCardPaths.buyGiftCard}`, 'giftCard');
+      return;
+    }
+    await navigator.open(`/shop/${screens[type]}/${encodeURIComponent(query)}`, {
+      title,
+      fromSearch: true,
+      total,
+    });
+  };
+}

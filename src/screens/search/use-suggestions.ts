@@ -1,0 +1,62 @@
+import type { CommerceCategory, CommerceSearchSuggestion } from '@framework/commerce/records';
+import { isUsRegion } from '@src/common';
+import { commerceDataSource } from '@src/data/instances';
+import { useEffect, useRef, useState } from 'react';
+import { closestMatch } from './closest-match';
+import { getAllSuggestions, getRelatedCategories } from './suggestions';
+
+const PAUSE_MS = 300;
+const MIN_LENGTH = 3;
+
+/** What the shopper types, and what the shop suggests at each pause in the typing. */
+export function useSuggestions(categories?: readonly CommerceCategory[]) {
+  const [text, setText] = useState('');
+  /** The text that the suggestions were last brought up to. */
+  const [settledText, setSettledText] = useState('');
+  const [answer, setAnswer] = useState<CommerceSearchSuggestion>();
+  const lastRequest = useRef(0);
+
+  useEffect(() => {
+    if (!text) return;
+    const timer = setTimeout(async () => {
+      if (text.length >= MIN_LENGTH) {
+        lastRequest.current += 1;
+        const request = lastRequest.current;
+        try {
+          const suggested = await commerceDataSource.searchSuggestion(text);
+          // It may have taken longer than the answer to a later request.
+          if (request === lastRequest.current) setAnswer(suggested);
+        } catch (error) {
+          console.warn('There are no search suggestions', error);
+        }
+      }
+      setSettledText(text);
+    }, PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  const changeText = (typed: string) => {
+    setText(typed);
+    if (typed) return;
+    lastRequest.current += 1;
+    setSettledText('');
+    setAnswer(undefined);
+  };
+
+  const suggestions = answer && getAllSuggestions(answer, { withPhysicalGiftCards: !isUsRegion() });
+
+  // A word without suggestions is still offered the last one that had some.
+  const [didYouMean, setDidYouMean] = useState<string>();
+  const titles = suggestions?.map(({ title }) => title) ?? [];
+  const closest = closestMatch(text, titles);
+  if (closest && closest !== didYouMean) setDidYouMean(closest);
+
+  return {
+    text,
+    changeText,
+    isSettled: text === settledText,
+    suggestions,
+    relatedCategories: answer && categories && getRelatedCategories(answer, categories),
+    didYouMean,
+  };
+}

@@ -1,0 +1,37 @@
+import { keys, TLi18n } from '@src/i18n';
+import { navIcons, palette, textStyles } from '@src/theme';
+import { Touchable } from '@src/widgets/Touchable';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useSearch } from '../search/use-search';
+
+/** The way into the search, in the shape of its field. */
+export function SearchHeader() {
+  const openSearch = useSearch();
+  return (
+    <View style={styles.container}>
+      <Touchable style={styles.row} onPress={openSearch}>
+        <Image source={navIcons.search} style={styles.icon} />
+        <Text style={styles.text}>{TLi18n.string(keys.search.imLookingFor)}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { paddingVertical: 22, paddingHorizontal: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: palette.textPrimary,
+  },
+  icon: { width: 20, height: 20, marginRight: 9 },
+  text: {
+    ...textStyles.common,
+    color: palette.textSecondary,
+    fontSize: 17,
+    fontWeight: '300',
+    lineHeight: 20,
+  },
+});

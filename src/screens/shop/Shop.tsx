@@ -1,0 +1,16 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { ROOT_CATEGORY } from '@src/store/catalogue/selectors';
+import { ScreenWrapper } from '@src/widgets/ScreenWrapper';
+import { CategoryList } from '../categories/CategoryList';
+import { openCategory } from '../categories/open-category';
+import { SearchHeader } from './SearchHeader';
+
+/** The first screen of the Shop tab: a way into the search over the shop's menu. */
+export function Shop() {
+  const navigator = useNavigator();
+  return (
+    <ScreenWrapper needInSafeArea fixedComponentTop={<SearchHeader />}>
+      <CategoryList id={ROOT_CATEGORY} onNavigate={(category) => openCategory(navigator, category)} />
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,243 @@
+import type { FaultDocument } from '@framework/adapters/commerce-cloud/documents';
+import type {
+  AddressFormValues,
+  CommerceCustomerAccount,
+  CommerceCustomerAddress,
+  SavedPaymentInput,
+} from '@framework/commerce/records';
+import { isNetworkError } from '@framework/network';
+import { AsyncStorageKeys, setStorageValue } from '../../common/device-entries';
+import { logError } from '../../common/log-error';
+import { getEmailPassword, removeEmailPassword, setEmailPassword } from '../../data/credentials';
+import type { AccountDetails, NewAccount } from '../../data/data-source';
+import { commerceDataSource } from '../../data/instances';
+import { TesselService } from '../../data/tessel-service';
+import { accountActions } from '../action-types';
+import type { AsyncActionTypes, Dispatch } from '../async-action';
+import { fetchCart } from '../cart/thunks';
+import { attempt, attempted, report, reported } from '../report';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Orders up to this age are fetched with everything that belongs to them, since the shopper may ask for it. */
+const RECENT = 21 * DAY;
+
+/** What the shop says about a request that it has refused. */
+function faultOf(error: unknown) {
+  const { fault }: FaultDocument = (isNetworkError(error) && error.response?.data) || {};
+  return fault;
+}
+
+/** Some operations deliver false or nothing when the shop has not done what it was asked to. */
+async function accepted<Answer>(request: Promise<Answer>): Promise<Answer> {
+  const answer = await request;
+  if (!answer) throw new Error('The shop has not made the change');
+  return answer;
+}
+
+// Sign-in and sign-out
+
+/** The feed chooses its posts by these. The shop doesn't ask its customers for their gender. */
+function tellFeed(status: 'Logged In' | 'Guest') {
+  TesselService.userAttributes = { 'Login Status': status, Gender: 'Not Set' };
+}
+
+/** Rejects with what the shop says against it. */
+export async function login(dispatch: Dispatch, email: string, password: string): Promise<void> {
+  const signIn = async () => {
+    await commerceDataSource.login(email, password, { shouldMergeCart: true });
+    await setEmailPassword(email, password);
+    await fetchSavedPayments(dispatch);
+    await fetchAccount(dispatch);
+    tellFeed('Logged In');
+  };
+  try {
+    await report(signIn(), accountActions.login, dispatch);
+  } catch (error) {
+    throw faultOf(error)?.message;
+  }
+  try {
+    await fetchOrdersWithDetails(dispatch);
+    await fetchCart(dispatch);
+    await fetchSavedAddresses(dispatch);
+  } catch {
+    // The shopper is signed in all the same, and the store knows what is missing.
+  }
+}
+
+/** Leaves the app to a guest. */
+async function forgetCustomer(dispatch: Dispatch): Promise<void> {
+  await removeEmailPassword();
+  dispatch({ type: accountActions.logout.done });
+  tellFeed('Guest');
+  await setStorageValue(AsyncStorageKeys.LoggedIn, false);
+  await fetchCart(dispatch);
+}
+
+const endSession = () => commerceDataSource.sessionManager.options.destroyToken();
+
+export async function logout(dispatch: Dispatch): Promise<void> {
+  await endSession();
+  await forgetCustomer(dispatch);
+}
+
+/** Makes an account and signs in to it. Rejects with what the shop says against it. */
+export async function createAccount(dispatch: Dispatch, account: NewAccount): Promise<void> {
+  const create = async () => {
+    await commerceDataSource.createAccount(account).catch((error) => {
+      throw faultOf(error)?.message ?? error;
+    });
+    await login(dispatch, account.email, account.password);
+  };
+  await report(create(), accountActions.createAccount, dispatch);
+}
+
+/** Rejects with what the shop says against it. */
+export async function deleteAccount(dispatch: Dispatch, customerId: string, password: string): Promise<void> {
+  try {
+    await commerceDataSource.deleteAccount(customerId, password);
+  } catch (error) {
+    const fault = faultOf(error);
+    const reason = fault?.arguments?.statusMessage ?? fault?.message ?? error;
+    logError(reason);
+    throw reason;
+  }
+  // The account is gone: nothing may sign in to it again, nor look as if it were still there.
+  await setEmailPassword('', '');
+  await endSession().catch(logError);
+  await forgetCustomer(dispatch).catch(logError);
+}
+
+export const forgotPassword = reported(accountActions.forgotPassword, (email: string) =>
+  commerceDataSource.forgotPassword(email),
+);
+
+export async function updatePassword(dispatch: Dispatch, current: string, next: string): Promise<boolean> {
+  const change = commerceDataSource.updatePassword(current, next);
+  const isChanged = await report(change, accountActions.updatePassword, dispatch);
+  const stored = isChanged && (await getEmailPassword());
+  if (stored) await setEmailPassword(stored.email, next);
+  return isChanged;
+}
+
+// The customer
+
+export async function fetchAccount(dispatch: Dispatch): Promise<CommerceCustomerAccount | undefined> {
+  const read = async () => {
+    const account = await commerceDataSource.fetchAccount();
+    await setStorageValue(AsyncStorageKeys.LoggedIn, true);
+    await setStorageValue(AsyncStorageKeys.LoggedInName, account.firstName ?? '');
+    return account;
+  };
+  return report(read(), accountActions.fetchAccount, dispatch).catch(() => undefined);
+}
+
+export const fetchAccountDetails = attempted(accountActions.fetchAccount, (customerId: string) =>
+  commerceDataSource.fetchAccountDetails(customerId),
+);
+
+export const editAccount = attempted(
+  accountActions.editAccount,
+  (customerId: string, details: AccountDetails) =>
+    accepted(commerceDataSource.editAccountDetails(customerId, details)),
+);
+
+export const fetchPreferredStore = attempted(accountActions.fetchPreferredStore, (storeId: string) =>
+  commerceDataSource.getSelectedStore(storeId),
+);
+
+export const removePreferredStore = (dispatch: Dispatch): void => {
+  dispatch({ type: accountActions.removePreferredStore });
+};
+
+export const fetchSiteData = attempted(accountActions.fetchSiteData, () =>
+  commerceDataSource.getAllSiteData(),
+);
+
+// Saved addresses and cards
+
+export const fetchSavedAddresses = reported(accountActions.fetchSavedAddresses, () =>
+  commerceDataSource.fetchSavedAddresses(),
+);
+
+export const fetchSavedPayments = attempted(accountActions.fetchSavedPayments, (paymentMethodId?: string) =>
+  commerceDataSource.fetchSavedPayments(paymentMethodId),
+);
+
+/** A thunk that changes one of the lists and reads it anew. The change stands, whatever comes of the reading. */
+const changeList =
+  <Args extends unknown[]>(
+    readList: (dispatch: Dispatch) => Promise<unknown>,
+    types: AsyncActionTypes,
+    request: (...args: Args) => Promise<unknown>,
+  ) =>
+  (dispatch: Dispatch, ...args: Args): Promise<boolean> => {
+    const change = async () => {
+      await accepted(request(...args).catch(logError));
+      await readList(dispatch).catch(logError);
+    };
+    return attempt(change(), types, dispatch);
+  };
+
+export const saveCustomerAddress = changeList(
+  fetchSavedAddresses,
+  accountActions.saveAddress,
+  (address: CommerceCustomerAddress) => commerceDataSource.addSavedAddress(address),
+);
+
+export const updateAccountAddress = changeList(
+  fetchSavedAddresses,
+  accountActions.updateAddress,
+  (address: AddressFormValues, customerId: string) =>
+    commerceDataSource.editSavedAddress(address, customerId),
+);
+
+export const deleteSavedAddress = changeList(
+  fetchSavedAddresses,
+  accountActions.deleteAddress,
+  (addressId: string) => commerceDataSource.deleteSavedAddress(addressId),
+);
+
+export const addSavedPayment = changeList(
+  fetchSavedPayments,
+  accountActions.addSavedPayment,
+  ({ paymentMethodId, paymentCard }: SavedPaymentInput) => {
+    // The security code is for one payment only and must not be kept anywhere.
+    const { securityCode: _, ...card } = paymentCard;
+    return commerceDataSource.addSavedPayment({ paymentMethodId, paymentCard: card });
+  },
+);
+
+export const deleteSavedPayment = changeList(
+  fetchSavedPayments,
+  accountActions.deleteSavedPayment,
+  (paymentId: string) => commerceDataSource.deleteSavedPayment(paymentId),
+);
+
+// Orders
+
+export const fetchOrders = reported(accountActions.fetchOrders, () => commerceDataSource.fetchOrders());
+
+/** Nothing for an order that can't be read. */
+export const fetchOrder = reported(accountActions.fetchOrder, (orderId: string) =>
+  commerceDataSource.fetchOrder(orderId),
+);
+
+/** Puts the whole order in its place in the list. */
+export const fetchOrderDetail = reported(accountActions.fetchOrderDetail, (orderId: string) =>
+  commerceDataSource.fetchOrder(orderId),
+);
+
+/** The latest order and the recent ones follow with their details, which nobody has to wait for. */
+export function fetchOrdersWithDetails(dispatch: Dispatch): Promise<boolean> {
+  const read = async () => {
+    const orders = await commerceDataSource.fetchOrders();
+    const now = Date.now();
+    Object.entries(orders).forEach(([orderId, { creationDate }], position) => {
+      const isRecent = now - Number(creationDate ?? 0) <= RECENT;
+      if (position === 0 || isRecent) fetchOrderDetail(dispatch, orderId).catch(logError);
+    });
+    return orders;
+  };
+  return attempt(read(), accountActions.fetchOrders, dispatch);
+}

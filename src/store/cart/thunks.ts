@@ -1,0 +1,144 @@
+import type { GiftCertificateItemDocument } from '@framework/adapters/commerce-cloud/documents';
+import type { ShipmentAddressRequest } from '@framework/commerce';
+import type { CommerceAddress, CommerceCart, CommerceProduct } from '@framework/commerce/records';
+import { logError } from '../../common/log-error';
+import { commerceDataSource } from '../../data/instances';
+import { updateCartCountBadge } from '../../theme/navigation';
+import { cartActions } from '../action-types';
+import { type AsyncActionTypes, asyncAction, type Dispatch } from '../async-action';
+import { report } from '../report';
+
+/** The shipment that every basket has. */
+const HOME_DELIVERY = 'me';
+
+const orNothing = <Value>(request: Promise<Value>): Promise<Value | undefined> =>
+  request.catch((error) => {
+    logError(error);
+    return undefined;
+  });
+
+/** Without a delivery method the bag can't show what the delivery costs. A bag without one is still a bag. */
+async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCart> {
+  if (!cart.id || !cart.items.length || cart.shipments?.length !== 0) return cart;
+  const shipment = { cartId: cart.id, shipmentId: HOME_DELIVERY };
+  const offer = await orNothing(commerceDataSource.fetchShippingMethods(cart.id, HOME_DELIVERY));
+  for (const methodId of [offer?.defaultMethodId, offer?.shippingMethods[0]?.id]) {
+    const updated =
+      methodId && (await orNothing(commerceDataSource.setShipmentMethod({ ...shipment, methodId })));
+    if (updated) return updated;
+  }
+  return cart;
+}
+
+function updateCartCount(cart: CommerceCart): CommerceCart {
+  updateCartCountBadge(cart.itemCount);
+  return cart;
+}
+
+const finish = async (request: Promise<CommerceCart>) =>
+  updateCartCount(await setDefaultShippingMethod(await request));
+
+/** A thunk that brings the store the bag as it is after the change. */
+const changeCart =
+  <Args extends unknown[]>(types: AsyncActionTypes, change: (...args: Args) => Promise<unknown>) =>
+  async (dispatch: Dispatch, ...args: Args): Promise<void> => {
+    await report(change(...args), types, dispatch);
+  };
+
+export const fetchCart = (dispatch: Dispatch): Promise<CommerceCart> =>
+  report(finish(commerceDataSource.fetchCart()), cartActions.get, dispatch);
+
+export const addToCart = changeCart(
+  cartActions.add,
+  (productId: string, quantity?: number, product?: CommerceProduct) =>
+    finish(commerceDataSource.addToCart(productId, quantity, product)),
+);
+
+export const addGiftCardItem = changeCart(cartActions.add, (item: GiftCertificateItemDocument) =>
+  finish(commerceDataSource.setGiftCardItem(item, 'post')),
+);
+
+export const addPhysicalGiftCardToCart = changeCart(
+  cartActions.add,
+  (cartId: string, productId: string, quantity?: number, denomination?: number) =>
+    finish(commerceDataSource.addPhysicalGiftCardItem(cartId, productId, quantity, denomination)),
+);
+
+export const updateCartItemQty = changeCart(cartActions.update, (itemId: string, quantity: number) =>
+  finish(commerceDataSource.updateCartItemQty(itemId, quantity)),
+);
+
+/** Moves a line to another shipment. */
+export const updateCartItem = changeCart(
+  cartActions.update,
+  (cartId: string, itemId: string, data: { shipment_id: string; quantity: number }) =>
+    commerceDataSource.updateCartItem(cartId, itemId, data),
+);
+
+export const updateGiftCardItem = changeCart(cartActions.update, (item: GiftCertificateItemDocument) =>
+  commerceDataSource.setGiftCardItem(item, 'patch'),
+);
+
+export const removeCartItem = changeCart(cartActions.remove, async (itemId: string) =>
+  updateCartCount(await commerceDataSource.removeCartItem(itemId)),
+);
+
+export const removeGiftCardItem = changeCart(cartActions.remove, (itemId: string) =>
+  finish(commerceDataSource.setGiftCardItem({ gift_certificate_item_id: itemId }, 'delete')),
+);
+
+export const updateShippingAddress = changeCart(
+  cartActions.updateShippingAddress,
+  (request: ShipmentAddressRequest) => commerceDataSource.setShipmentAddress(request),
+);
+
+// The thunks below read the bag again. That read brings it to the store, not their own action.
+
+export async function addBonusItemToCart(
+  dispatch: Dispatch,
+  cartId: string,
+  productId: string,
+  bonusDiscountLineItemId: string,
+  quantity: number,
+): Promise<void> {
+  const add = async () => {
+    await commerceDataSource.addBonusItemToCart(cartId, productId, bonusDiscountLineItemId, quantity);
+    await fetchCart(dispatch);
+  };
+  await report(add(), cartActions.add, dispatch);
+}
+
+/** Doesn't keep its caller waiting: only the store learns how it went. */
+export function removeCartItems(dispatch: Dispatch, itemIds: readonly string[]): void {
+  const removeAll = async () => {
+    for (const itemId of itemIds) await commerceDataSource.removeCartItem(itemId);
+    await fetchCart(dispatch);
+  };
+  asyncAction(removeAll(), cartActions.remove, dispatch);
+}
+
+/** For a bag that has moved to another session since the shopper saw it: its lines have new ids there. */
+export async function removeCartItemWithUpdatedItemId(dispatch: Dispatch, productId: string): Promise<void> {
+  const { items } = await fetchCart(dispatch);
+  const line = items.find((item) => item.productId === productId);
+  if (line) await removeCartItem(dispatch, line.itemId);
+}
+
+export async function applyPromo(dispatch: Dispatch, code: string): Promise<CommerceCart> {
+  const cart = await commerceDataSource.applyPromo(code);
+  await fetchCart(dispatch);
+  return cart;
+}
+
+export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<CommerceCart> {
+  const cart = await commerceDataSource.removePromo(couponItemId);
+  await fetchCart(dispatch);
+  return cart;
+}
+
+/** Called when a line is to be picked up in a store, which needs no shipment of its own so far. */
+export async function createBOPISShipments(
+  _dispatch: Dispatch,
+  _cartId: string,
+  _address: CommerceAddress,
+): Promise<void> {}

@@ -1,0 +1,52 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { commerceDataSource } from '../../data/instances';
+import { einsteinDataSource } from '../../data/recommendations';
+import { categoryActions, productActions, recommendedProductActions } from '../action-types';
+import type { AsyncActionTypes, Dispatch } from '../async-action';
+import { attempt } from '../report';
+import { ROOT_CATEGORY } from './selectors';
+
+/** For a slice that keeps its results by what was asked for. */
+const withId =
+  (dispatch: Dispatch, id: string): Dispatch =>
+  (action) =>
+    dispatch({ ...action, id });
+
+export const fetchCategory = (dispatch: Dispatch, categoryId = ROOT_CATEGORY): Promise<boolean> =>
+  attempt(commerceDataSource.fetchCategory(categoryId), categoryActions.get, withId(dispatch, categoryId));
+
+export const fetchProduct = (dispatch: Dispatch, productId: string): Promise<boolean> =>
+  attempt(commerceDataSource.fetchProduct(productId), productActions.get, withId(dispatch, productId));
+
+/** Doesn't report the start: until there are new recommendations, the old ones stay on the screen. */
+const bring = (products: Promise<CommerceProduct[]>, types: AsyncActionTypes, dispatch: Dispatch) =>
+  products.then(
+    (value) => void dispatch({ type: types.done, value }),
+    (error) => void dispatch({ type: types.fail, error }),
+  );
+
+export const fetchRecommendedProducts = (dispatch: Dispatch, productId: string): Promise<void> =>
+  bring(
+    commerceDataSource.fetchProductRecommendations(productId),
+    recommendedProductActions.get,
+    withId(dispatch, productId),
+  );
+
+export const fetchBestSellers = (dispatch: Dispatch): Promise<void> =>
+  bring(
+    einsteinDataSource.fetchCompleteTheLookProducts({ name: 'homepage-carousel' }),
+    recommendedProductActions.getBestSellers,
+    dispatch,
+  );
+
+export const fetchNewIn = (dispatch: Dispatch): Promise<void> =>
+  bring(
+    einsteinDataSource.fetchCompleteTheLookProducts({ name: 'homepage-carousel-new-arrivals' }),
+    recommendedProductActions.getNewIn,
+    dispatch,
+  );
+
+/** Chooses the product whose recommendations are shown. */
+export const setRecommendedFocus = (dispatch: Dispatch, productId: string): void => {
+  dispatch({ type: recommendedProductActions.setFocus, value: productId });
+};

@@ -1,0 +1,40 @@
+import { TaskQueue } from '@framework/adapters/commerce-cloud/task-queue';
+import type { CommerceCurrency, CommerceProduct } from '@framework/commerce/records';
+import { getItem, setItem } from '@platform/storage';
+import Decimal from 'decimal.js';
+import { recentlyViewedActions } from '../action-types';
+import { attempted } from '../report';
+
+const KEY = 'RECENTLY_VIEWED_ITEMS';
+const MOST = 10;
+
+/** A product that is added while another one is being written must not be lost. */
+const turns = new TaskQueue();
+
+/** An amount of money is kept as text. */
+const revive = (_key: string, value: Partial<CommerceCurrency> | null) =>
+  value?.currencyCode !== undefined && value.value ? { ...value, value: new Decimal(value.value) } : value;
+
+async function read(): Promise<CommerceProduct[]> {
+  try {
+    const products: unknown = JSON.parse((await getItem(KEY)) ?? '[]', revive);
+    if (Array.isArray(products)) return products;
+    console.warn('The recently viewed products are no list');
+  } catch (error) {
+    console.warn(error);
+  }
+  return [];
+}
+
+async function add(product: CommerceProduct): Promise<CommerceProduct[]> {
+  const others = (await read()).filter(({ id }) => id !== product.id);
+  const products = [product, ...others].slice(0, MOST);
+  await setItem(KEY, JSON.stringify(products));
+  return products;
+}
+
+export const loadRecentlyViewed = attempted(recentlyViewedActions.load, () => turns.run(read));
+
+export const addRecentlyViewed = attempted(recentlyViewedActions.add, (product: CommerceProduct) =>
+  turns.run(() => add(product)),
+);

@@ -1,0 +1,60 @@
+import { palette } from '@src/theme';
+import isEqual from 'fast-deep-equal';
+import { Fragment, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RadioButton } from './RadioButton';
+import { Touchable } from './Touchable';
+
+interface OptionPickerProps<Option> {
+  options?: readonly Option[];
+  selected?: Option;
+  /** Tells which option is the selected one; without it, the one with the same content. */
+  selectedComparator?: (option: Option, selected: Option) => boolean;
+  renderOptionContent?: (option: Option) => ReactNode;
+  /** Draws a whole option, which then takes its presses itself. */
+  renderOption?: (option: Option, index: number, options: readonly Option[]) => ReactNode;
+  onSelect?: (option: Option) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  optionContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Options one under the other, each with a radio mark. The owner keeps the choice. */
+export function OptionPicker<Option>({
+  options = [],
+  selected,
+  selectedComparator = isEqual,
+  renderOptionContent,
+  renderOption,
+  onSelect,
+  containerStyle,
+  optionContainerStyle,
+}: OptionPickerProps<Option>) {
+  const drawOption = (option: Option) => {
+    const isActive = selected !== undefined && selectedComparator(option, selected);
+    return (
+      <View style={[styles.option, optionContainerStyle]}>
+        <Touchable role="radio" aria-checked={isActive} style={styles.row} onPress={() => onSelect?.(option)}>
+          <View style={styles.content}>{renderOptionContent?.(option)}</View>
+          <RadioButton active={isActive} />
+        </Touchable>
+      </View>
+    );
+  };
+  return (
+    <View role="radiogroup" style={[styles.list, containerStyle]}>
+      {options.map((option, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: options may have nothing to tell them apart by
+        <Fragment key={index}>{(renderOption ?? drawOption)(option, index, options)}</Fragment>
+      ))}
+    </View>
+  );
+}
+
+const separator = palette.separatorPrimary;
+
+const styles = StyleSheet.create({
+  list: { borderTopWidth: 1, borderTopColor: separator },
+  option: { padding: 18, borderBottomWidth: 1, borderBottomColor: separator },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  content: { flexShrink: 1 },
+});

@@ -1,0 +1,25 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { palette } from '@src/theme';
+import { StyleSheet } from 'react-native';
+import { BackArrow } from './BackArrow';
+import { HeaderRow } from './HeaderRow';
+
+interface TopBarProps {
+  /** The title. */
+  children?: string;
+  /** In place of closing the screen. */
+  onBack?: () => void;
+}
+
+export function TopBar({ children, onBack }: TopBarProps) {
+  const navigator = useNavigator();
+  return (
+    <HeaderRow style={styles.line} left={<BackArrow goBack={onBack ?? (() => navigator.pop())} />}>
+      {children}
+    </HeaderRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
+});

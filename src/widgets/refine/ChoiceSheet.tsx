@@ -1,0 +1,70 @@
+import { palette } from '@src/theme';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CTAButton, CTAButtonTypes } from '../CTAButton';
+import { ModalHeader } from '../ModalHeader';
+
+interface Action {
+  text: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ChoiceSheetProps {
+  title: string;
+  /** From the values of one filter back to the list of filters. */
+  onBack?: () => void;
+  onClose: () => void;
+  /** Takes back every choice. */
+  clear?: Action;
+  cancel?: Action;
+  apply?: Action;
+  headerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A screen of choices that count only once they are applied. It has those of the three buttons that it is given. */
+export const ChoiceSheet = ({
+  title,
+  onBack,
+  onClose,
+  clear,
+  cancel,
+  apply,
+  headerStyle,
+  children,
+}: ChoiceSheetProps) => (
+  <SafeAreaView style={styles.sheet}>
+    <ModalHeader title={title} onBack={onBack} onClose={onClose} containerStyle={headerStyle} />
+    <View style={styles.choices}>{children}</View>
+    {clear && (
+      <CTAButton
+        type={CTAButtonTypes.underline}
+        text={clear.text}
+        handleOnPress={clear.onPress}
+        style={[styles.clear, clear.style]}
+        styleText={styles.clearText}
+      />
+    )}
+    {cancel && (
+      <CTAButton
+        type={CTAButtonTypes.secondary}
+        text={cancel.text}
+        handleOnPress={cancel.onPress}
+        style={[styles.button, cancel.style]}
+      />
+    )}
+    {apply && (
+      <CTAButton text={apply.text} handleOnPress={apply.onPress} style={[styles.button, apply.style]} />
+    )}
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
+  choices: { flex: 1 },
+  clear: { height: 22, marginTop: 15, marginBottom: 30 },
+  clearText: { color: palette.textPrimary, fontSize: 15, lineHeight: 22 },
+  button: { marginHorizontal: 20, marginBottom: 15 },
+});

@@ -1,0 +1,41 @@
+import type { CommerceSortingOption } from '@framework/commerce/records';
+import { keys, TLi18n } from '@src/i18n';
+import { assetsImages, palette } from '@src/theme';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BrandText } from '../BrandText';
+import { Touchable } from '../Touchable';
+import type { SortChoice } from './ReviewsSort';
+import { useReviewsSort } from './use-reviews-sort';
+
+interface ReviewsSortByProps extends SortChoice {
+  onSelected: (option: CommerceSortingOption) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The order of the reviews as a field that opens the sheet. */
+export function ReviewsSortBy({ onSelected, containerStyle, ...choice }: ReviewsSortByProps) {
+  const { selected, choose } = useReviewsSort(choice, onSelected);
+  return (
+    <View style={containerStyle}>
+      <BrandText style={styles.caption}>{TLi18n.string(keys.reviews.sortBy)}</BrandText>
+      <Touchable style={styles.box} onPress={choose}>
+        <BrandText>{selected?.title}</BrandText>
+        <Image source={assetsImages.arrowDown} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { marginBottom: 8 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 55,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: palette.separatorSecondary,
+  },
+});
