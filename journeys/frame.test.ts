@@ -18,19 +18,19 @@ const screenViews = async () =>
 test('a shopper walks through the tabs, and the browser walks back', async (t) => {
   const page = await shop.visit(t);
   for (const name of ['Home', 'Shop', 'Bag', 'Wishlist', 'Account']) await tab(page, name).waitFor();
-  await tab(page, 'Shop').click();
-  await page.getByRole('heading', { name: '/shop' }).waitFor();
+  await tab(page, 'Bag').click();
+  await page.waitForURL('/cart');
   await tab(page, 'Account').click();
   await page.waitForURL('/account');
   await page.goBack();
-  await page.getByRole('heading', { name: '/shop' }).waitFor();
+  await page.waitForURL('/cart');
   await page.goForward();
-  await page.getByRole('heading', { name: '/account' }).waitFor();
+  await page.waitForURL('/account');
   await page.goBack();
   await page.goBack();
   await page.waitForURL('/');
   // One view for each showing, none for a tab that was never opened.
-  const expected = ['/', '/shop', '/account', '/shop', '/account', '/shop', '/'];
+  const expected = ['/', '/cart', '/account', '/cart', '/account', '/cart', '/'];
   await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
 });
 
@@ -50,12 +50,11 @@ test('an address opens its screen, with a way back to Home', async (t) => {
 test('a screen whose code does not arrive can be tried again', async (t) => {
   const page = await shop.visit(t);
   await tab(page, 'Home').waitFor();
-  await shop.fault({ match: 'GET .*not-found.*js', status: 503 });
-  await page.goto('/nowhere');
+  await shop.fault({ match: 'GET .*/category-.*js', status: 503 });
+  await page.goto('/shop/category/clothing');
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
   await page.getByRole('button', { name: 'try again' }).click();
-  await page.getByText('404 Not Found').waitFor();
-  assert.equal(await page.title(), 'Page Not Found');
+  await page.getByText('Sports Bras').waitFor();
 });
 
 for (const [locale, account] of [

@@ -75,8 +75,12 @@ test('the search finds words and remembers the last five', async (t) => {
   await page.goBack();
   assert.deepEqual(await recent(), ['sock', '7/8', 'bag', 'jacket', 'short']);
 
-  await page.keyboard.type('xylophone');
-  await page.keyboard.press('Enter');
+  await shop.fault({ match: '/product_search', status: 503 });
+  await button(page, 'Tanks').click();
+  await page.getByRole('alert').getByText('Something went wrong').waitFor();
+
+  await field(page).fill('xylophone');
+  await field(page).press('Enter');
   await page.getByText('No Results for "xylophone".').waitFor();
   await page.getByRole('link', { name: 'Tanks' }).click();
   await page.waitForURL('/shop/pindex/clothing-tanks');

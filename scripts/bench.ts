@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import { launchBrowser } from '../journeys/browser.ts';
 import { startServer } from '../sandbox/server.ts';
+import { benchMapping } from './bench-mapping.ts';
 import { run } from './processes.ts';
 import { buildWebApp, webRoot } from './web-app.ts';
 
@@ -64,3 +65,4 @@ console.table([row('this app', app), row('five empty tabs', empty)]);
 console.log(
   `${(app.size / empty.size).toFixed(2)} times the scripts, ${(app.time / empty.time).toFixed(2)} times the time`,
 );
+await benchMapping();

@@ -4,6 +4,9 @@ import type {
   CommerceSelectedRefinements,
 } from '../commerce/records';
 
+/** What a shopper reads when a change of the listing has failed. */
+export const LOAD_FAILURE = 'We were unable to load the information at this time. Please try again.';
+
 /** Stands in a selection of filters for the order of the listing: its one value is the id of a sorting option. */
 export const SORT_ITEM_KEY = '__tessel_sort';
 

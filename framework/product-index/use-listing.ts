@@ -1,5 +1,5 @@
 import equal from 'fast-deep-equal';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { CommerceDataSource } from '../commerce/data-source';
 import type {
   CommerceProductIndex,
@@ -97,14 +97,12 @@ export function useListing({
   };
 
   const opened = useRef(productQuery);
-  const openAnew = useEffectEvent(() => {
+  useEffect(() => {
     if (equal(opened.current, productQuery)) return;
     opened.current = productQuery;
     begin(false);
     load();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another query can be a different one
-  useEffect(() => openAnew(), [productQuery]);
 
   return {
     /** A change of the listing is on its way. */
@@ -132,5 +130,3 @@ export function useListing({
     loadPage,
   };
 }
-
-export type Listing = ReturnType<typeof useListing>;

@@ -8,6 +8,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import './browser-history';
+import './escape-key';
 import './unselected-tabs';
 import { maxAppWidth } from '../app-window';
 import { changed, commit, getTree, tabSelected, tellLaunched } from './commands';
@@ -42,11 +43,12 @@ const presentations: Record<ModalPresentation, NativeStackNavigationOptions['pre
 /** Options of a screen in the words of the navigator; a modal's animations have names of their own. */
 function describeScreen(screen: ScreenNode | undefined, isModal = false): NativeStackNavigationOptions {
   if (!screen) return { headerShown: false };
-  const { topBar, layout, statusBar, animations, modalPresentationStyle } = screenOptions(screen);
+  const { topBar, bottomTab, layout, statusBar, animations, modalPresentationStyle } = screenOptions(screen);
   const animation = animations?.[isModal ? 'showModal' : 'push']?.enabled === false ? 'none' : 'default';
   const presentation = isModal ? presentations[modalPresentationStyle ?? 'pageSheet'] : undefined;
   return {
-    title: topBar?.title?.text ?? '',
+    // What a browser calls the page.
+    title: topBar?.title?.text || bottomTab?.text,
     // A modal without a stack has no top bar.
     headerShown: !isModal && topBar?.visible !== false,
     headerTransparent: topBar?.drawBehind,
@@ -93,7 +95,7 @@ function describeTab(tree: Tree, name: string, bottomInset: number): BottomTabNa
         />
       ),
     tabBarBadge: tab.badge || undefined,
-    tabBarBadgeStyle: { backgroundColor: tab.badgeColor },
+    tabBarBadgeStyle: { backgroundColor: tab.badgeColor, top: 0 },
     tabBarActiveTintColor: tab.selectedIconColor as string | undefined,
     tabBarInactiveTintColor: tab.iconColor as string | undefined,
     tabBarLabelStyle: { fontFamily: tab.fontFamily, fontSize: tab.fontSize },

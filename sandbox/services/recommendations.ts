@@ -3,13 +3,13 @@ import type { Service } from '../service.ts';
 import type { Listed } from '../shop/listing.ts';
 import { bestOf, completing, similarTo } from '../shop/recommendations.ts';
 
-const recommenders: Record<string, (productId: string) => Listed[]> = {
-  'homepage-carousel': () => bestOf('collection-best_sellers'),
-  'homepage-carousel-new-arrivals': () => bestOf('collection-new_arrivals'),
-  'product-to-product': similarTo,
-  'product-to-product-two': similarTo,
-  'complete-the-set': completing,
-};
+const recommenders = new Map<string, (productId: string) => Listed[]>([
+  ['homepage-carousel', () => bestOf('collection-best_sellers')],
+  ['homepage-carousel-new-arrivals', () => bestOf('collection-new_arrivals')],
+  ['product-to-product', similarTo],
+  ['product-to-product-two', similarTo],
+  ['complete-the-set', completing],
+]);
 
 /** Suggests products for a place in the app, and for the product that is looked at there. */
 export const recommendations: Service = {
@@ -17,7 +17,7 @@ export const recommendations: Service = {
   paths: ['/v3/personalization/recs'],
   app: new Hono().post('/v3/personalization/recs/:site/:recommender', async (c) => {
     if (!c.req.header('x-cq-client-id')) return c.json({ message: 'No client id' }, 401);
-    const recommend = recommenders[c.req.param('recommender')];
+    const recommend = recommenders.get(c.req.param('recommender'));
     if (!recommend) return c.json({ message: 'No such recommender' }, 404);
     const { products } = await c.req.json<{ products?: Array<{ id: string }> }>();
     const { origin } = new URL(c.req.url);

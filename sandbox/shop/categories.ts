@@ -65,7 +65,7 @@ const categories = {
 
 export type CategoryId = keyof typeof categories;
 
-export const isCategoryId = (text: string): text is CategoryId => text in categories;
+export const isCategoryId = (text: string): text is CategoryId => Object.hasOwn(categories, text);
 
 export const categoryOf = (id: CategoryId): Category => categories[id];
 

@@ -39,7 +39,7 @@ export const colours = {
 
 export type ColourCode = keyof typeof colours;
 
-export const isColourCode = (text: string): text is ColourCode => text in colours;
+export const isColourCode = (text: string): text is ColourCode => Object.hasOwn(colours, text);
 
 export const garmentColours = Object.keys(colours)
   .filter(isColourCode)

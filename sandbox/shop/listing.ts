@@ -1,15 +1,16 @@
 import { type CategoryId, categoryOf, isCategoryId } from './categories.ts';
+import { chance } from './chance.ts';
 import { colours } from './colours.ts';
 import { cuts } from './cuts.ts';
 import { exceptionsOf } from './exceptions.ts';
 import { picturesOf } from './product-pictures.ts';
 import {
   type ColourGroup,
-  chance,
   colourGroups,
   type ProductSet,
   priceRange,
   productSets,
+  setPrice,
 } from './products.ts';
 import { ranges } from './ranges.ts';
 import type { Site } from './sites.ts';
@@ -74,16 +75,16 @@ function listGroup(group: ColourGroup): Listed {
 }
 
 /** A set stands among the tops, as its first part does among its own kind. */
-const listSet = ({ id, name, parts }: ProductSet): Listed[] =>
-  parts.slice(0, 1).map((first) => ({
+const listSet = (set: ProductSet): Listed[] =>
+  set.parts.slice(0, 1).map((first) => ({
     ...listGroup(first),
-    id,
-    name,
+    id: set.id,
+    name: set.name,
     image: picturesOf(first).find((path) => path.includes('outfit')) ?? '',
     isSet: true,
     categories: new Set(withParents('clothing-tops')),
-    price: (site) => parts.reduce((sum, { variants }) => sum + priceRange(variants, site)[0], 0),
-    words: wordsOf(`${name} sets`),
+    price: (site) => setPrice(set, site),
+    words: wordsOf(`${set.name} sets`),
   }));
 
 /** Everything on the shelves, best sellers first. */

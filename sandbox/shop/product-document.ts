@@ -9,12 +9,13 @@ import {
   type ProductSet,
   priceRange,
   productSets,
+  setPrice,
   type Variant,
 } from './products.ts';
 import { promotions } from './promotions.ts';
 import { ranges } from './ranges.ts';
 import { averageOf, reviewsOf } from './reviews.ts';
-import { type Site, sites } from './sites.ts';
+import { colourWord, type Site, sites } from './sites.ts';
 import { type Style, styles } from './styles.ts';
 
 /** Which site a document is for, and the host that its pictures stand on. */
@@ -141,7 +142,7 @@ function describe(id: string, { kind, groups, group, variants }: Subject, { site
     variation_attributes: [
       {
         id: 'color',
-        name: 'Colour',
+        name: colourWord(site),
         values: groups.map((one) => ({
           value: one.colour,
           name: colours[one.colour].name,
@@ -175,30 +176,28 @@ function describe(id: string, { kind, groups, group, variants }: Subject, { site
     c_hexColors: Object.fromEntries(groups.map((one) => [one.colour, colours[one.colour].hex])),
     c_productSubTypeName: categoryOf(category).kind,
     c_productSpecification: ranges[style.range].fabric,
-    c_bvAverageRating: averageOf(reviews.map(({ rating }) => rating)),
+    c_bvAverageRating: Number(averageOf(reviews.map(({ rating }) => rating)).toFixed(1)),
     c_bvReviewCount: reviews.length,
   };
 }
 
-function describeSet({ id, name, parts }: ProductSet, shelf: Shelf) {
-  const products = parts.map((group) => productDocument(group.id, shelf));
-  const [first] = parts;
-  const price = parts.reduce((sum, { variants }) => sum + priceRange(variants, shelf.site)[0], 0);
+function describeSet(set: ProductSet, shelf: Shelf) {
+  const { id, name, parts } = set;
   return {
     id,
     name,
     brand: 'Solvane',
     type: { set: true },
     currency: sites[shelf.site].currency,
-    price,
+    price: setPrice(set, shelf.site),
     long_description: '<div><p>Made for each other. Choose the size of each piece on its own.</p></div>',
     primary_category_id: 'clothing-tops',
-    image_groups: first && imageGroupsOf(first, shelf.origin),
+    image_groups: parts.slice(0, 1).flatMap((first) => imageGroupsOf(first, shelf.origin)),
     inventory: inventoryOf(
       id,
       parts.flatMap(({ variants }) => variants),
     ),
-    set_products: products,
+    set_products: parts.map((part) => productDocument(part.id, shelf)),
     c_productSubTypeName: 'A Set',
   };
 }

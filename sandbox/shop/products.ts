@@ -1,3 +1,4 @@
+import { chance } from './chance.ts';
 import type { ColourCode } from './colours.ts';
 import { cutOf } from './cuts.ts';
 import { exceptionsOf } from './exceptions.ts';
@@ -19,14 +20,6 @@ export interface ColourGroup {
   style: Style;
   colour: ColourCode;
   variants: readonly Variant[];
-}
-
-/** The same number for the same text, anywhere between 0 and 1. */
-export function chance(text: string): number {
-  let hash = 2166136261;
-  for (const character of text) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
-  hash = Math.imul(hash ^ (hash >>> 15), 2246822519);
-  return ((hash ^ (hash >>> 13)) >>> 0) / 2 ** 32;
 }
 
 function variantOf(style: Style, colour: ColourCode, size: string): Variant {
@@ -73,6 +66,12 @@ const setOf = (id: string, name: string, ...partIds: string[]): ProductSet => ({
 export const productSets: readonly ProductSet[] = [
   setOf('SET901', 'Halo Studio Set', 'SB101_SGE', 'LG401_SGE'),
 ];
+
+/** What all parts of a set cost together. */
+export function setPrice({ parts }: ProductSet, site: Site): number {
+  const cents = parts.map(({ variants }) => Math.round(priceRange(variants, site)[0] * 100));
+  return cents.reduce((sum, part) => sum + part, 0) / 100;
+}
 
 /** The lowest and the highest price at which any of its sizes sells. */
 export function priceRange(variants: readonly Variant[], site: Site): [lowest: number, highest: number] {

@@ -223,3 +223,17 @@ export const places = [
 export const activities = ['Yoga', 'Running', 'Pilates', 'Gym', 'Everyday', 'Cycling', 'Walking'];
 export const frequencies = ['EveryDay', 'SeveralTimesAWeek', 'OnceAWeek', 'OnceInAWhile'];
 export const praises = ['Comfortable', 'Good quality', 'Flattering', 'Great colour', 'Durable', 'Soft'];
+
+/** What shoppers ask before they buy, and what the shop tells them. */
+export const questions = [
+  {
+    summary: 'Which size if I am between two?',
+    details: 'My waist says S and my hips say M.',
+    answer: 'Take the larger one for comfort and the smaller one if you like to be held in.',
+  },
+  {
+    summary: 'Does it go into the dryer?',
+    details: 'I know I should not, but will it survive by accident?',
+    answer: 'Once will not ruin it. Heat tires the stretch, though, so hang it up whenever you can.',
+  },
+] as const;

@@ -1,4 +1,4 @@
-import { chance } from './products.ts';
+import { chance } from './chance.ts';
 import { activities, additions, authors, frequencies, places, praises, remarksOn } from './review-texts.ts';
 import type { Style } from './styles.ts';
 

@@ -1,7 +1,7 @@
 import { colours } from './colours.ts';
 import { allSizes } from './cuts.ts';
 import { type Listed, listing, wordsOf } from './listing.ts';
-import type { Site } from './sites.ts';
+import { colourWord, type Site } from './sites.ts';
 
 export interface Search {
   site: Site;
@@ -21,20 +21,20 @@ export const sortings = [
 const facets = [
   {
     id: 'c_color',
-    label: 'Colour',
+    label: colourWord,
     read: (product: Listed) => product.colours,
     values: [...new Set(Object.values(colours).map(({ family }) => family))],
   },
   {
     id: 'c_size',
-    label: 'Size',
+    label: () => 'Size',
     read: (product: Listed) => product.sizes,
     values: allSizes,
   },
 ];
 
 function isWithin(range: string, price: number): boolean {
-  const [from = 0, to = Number.POSITIVE_INFINITY] = range.match(/[\d.]*\d/g)?.map(Number) ?? [];
+  const [from = 0, to = Number.POSITIVE_INFINITY] = range.match(/\d+(\.\d+)?/g)?.map(Number) ?? [];
   return price >= from && price <= to;
 }
 
@@ -87,7 +87,7 @@ export function search({ site, keyword, refinements, sort }: Search) {
         value,
         count: offered.filter((one) => one === value).length,
       }));
-      return { id, label, values: counts.filter(({ count }) => count > 0) };
+      return { id, label: label(site), values: counts.filter(({ count }) => count > 0) };
     }),
   };
 }

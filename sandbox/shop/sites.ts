@@ -15,3 +15,6 @@ export const priceOn = (site: Site, australianPrice: number) =>
   site === 'SVAU'
     ? australianPrice
     : (Math.round((australianPrice * priceFactors[site]) / 5) * 500 - 1) / 100;
+
+/** The word for it, as the site's shoppers write it. */
+export const colourWord = (site: Site) => (site === 'SVUS' ? 'Color' : 'Colour');

@@ -15,13 +15,13 @@ export interface Store {
   hours: readonly string[];
 }
 
-const cityHours = [
-  'Monday to Wednesday: 9am to 6pm',
-  'Thursday, Friday: 9am to 9pm',
-  'Saturday: 9am to 6pm',
-  'Sunday: 10am to 5pm',
-];
-const villageHours = ['Monday to Friday: 10am to 5:30pm', 'Saturday: 9am to 5pm', 'Sunday: Closed'];
+const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+const open = (weekday: string, thursday: string, saturday: string, sunday: string) => {
+  const times = [weekday, weekday, weekday, thursday, weekday, saturday, sunday];
+  return days.map((day, index) => `${day}: ${times[index]}`);
+};
+const cityHours = open('9am to 6pm', '9am to 9pm', '9am to 6pm', '10am to 5pm');
+const villageHours = open('10am to 5:30pm', '10am to 7pm', '9am to 5pm', 'Closed');
 
 /** Name, street, city, state and postal code, separated by commas. */
 const store = (

@@ -1,56 +1,34 @@
 import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart } from '@framework/commerce/records';
-import { TLNetwork } from '@framework/network';
 import { startSandbox } from '../../sandbox/in-tests';
-import { commerceCloudMiddleware } from './commerce-middleware';
-import { removeEmailPassword, setEmailPassword } from './credentials';
-import { DataSource } from './data-source';
+import { Toast } from '../theme/toast';
+import { setEmailPassword } from './credentials';
+import type { DataSource } from './data-source';
+import { demoShopper, startDevice } from './in-tests';
 
 const sandbox = startSandbox();
 
-/** The cookies of a browser, in which no page can read or clear those of the shop. */
-let cookie = '';
+const { openApp, signIn, signOut } = startDevice(sandbox);
 
-beforeEach(async () => {
-  cookie = '';
-  await removeEmailPassword();
-});
+// Requests without an answer are told there.
+beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue());
 
-/** Opens the app. Opened again, it has only what the device has stored. */
-const openApp = () =>
-  new DataSource({
-    storeCurrencyCode: 'AUD',
-    middleware: commerceCloudMiddleware,
-    networkClient: new TLNetwork({
-      baseURL: `${sandbox.url}/s/SVAU/dw/shop/v20_4`,
-      headers: { 'x-dw-client-id': 'test' },
-      requestIntercept: (request) => {
-        request.headers.set('Cookie', cookie);
-        return request;
-      },
-      responseIntercept: (response) => {
-        cookie = response.headers['set-cookie']?.[0]?.split(';')[0] ?? cookie;
-        return response;
-      },
-    }),
-  });
-
-const demoShopper = { email: 'ada@solvane.example', password: 'Solvane!23' };
-
-async function signIn(app: DataSource, { email, password } = demoShopper) {
-  await app.login(email, password, { shouldMergeCart: true });
-  await setEmailPassword(email, password);
+/** What the shop is asked for while something is done, such as "POST /baskets". */
+async function requestsOf(act: () => Promise<unknown>) {
+  const { length } = await sandbox.requests();
+  await act();
+  const requests = (await sandbox.requests()).slice(length);
+  return requests.map((request) => ({ ...request, path: request.path.split('/v20_4')[1] }));
 }
 
-async function signOut(app: DataSource) {
-  await app.sessionManager.options.destroyToken();
-  await removeEmailPassword();
-}
-
-async function expireToken() {
+async function leaveToken(minutes: number) {
   const session = await readToken();
-  if (session) await writeToken({ ...session, expiresAt: new Date(Date.now() - 1000) });
+  if (!session) throw new Error('There is no session');
+  await writeToken({ ...session, expiresAt: new Date(Date.now() + minutes * 60 * 1000) });
+  return session;
 }
+
+const endSession = () => leaveToken(-1);
 
 const contents = ({ items, promos = [] }: CommerceCart) => [
   ...items.map(({ quantity, productId }) => `${quantity} ${productId}`),
@@ -105,13 +83,13 @@ const events: Record<string, (app: DataSource, put: Put) => Promise<DataSource>>
   },
   async "the end of a guest's session"(app, put) {
     await put(app);
-    await expireToken();
+    await endSession();
     return app;
   },
   async "the end of a customer's session"(app, put) {
     await signIn(app);
     await put(app);
-    await expireToken();
+    await endSession();
     return app;
   },
   async 'a restart'(app, put) {
@@ -120,8 +98,14 @@ const events: Record<string, (app: DataSource, put: Put) => Promise<DataSource>>
   },
   async 'a restart on the next day'(app, put) {
     await put(app);
-    await expireToken();
+    await endSession();
     return openApp();
+  },
+  async 'a failed refresh'(app, put) {
+    await put(app);
+    await leaveToken(4);
+    await sandbox.fault({ match: 'POST .*/customers/auth$', status: 503, times: 2 });
+    return app;
   },
   async 'lost answers'(app, put) {
     await sandbox.fault({
@@ -145,4 +129,106 @@ describe.each(Object.entries(events))('after %s', (_, happen) => {
     const app = await happen(openApp(), put);
     expect(contents(await app.fetchCart())).toEqual(inBag);
   });
+});
+
+test('a basket that is gone was ordered: the next one begins with the next product', async () => {
+  const app = openApp();
+  const { id } = await app.addToCart('LG402_INK_S');
+  await app.authRequest('delete', `/baskets/${id}`);
+  expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 TK205_CLY_M']);
+});
+
+test("a guest's bag is added to the customer's, and nothing twice", async () => {
+  const app = openApp();
+  await signIn(app);
+  await app.addToCart('LG402_INK_S');
+  await signOut(app);
+
+  await app.addToCart('LG402_INK_S');
+  await app.addToCart('TK205_CLY_M');
+  await sandbox.fault({ match: 'POST .*/items$', drop: 'answer' });
+  await signIn(app);
+  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test('a sign-in stands when the bag is refused', async () => {
+  const app = openApp();
+  await app.addToCart('LG402_INK_S');
+  await sandbox.fault({ match: 'GET .*/baskets$', status: 403 });
+  await signIn(app);
+  expect((await app.fetchAccount()).firstName).toBe('Ada');
+});
+
+test.each([
+  [6, []],
+  [4, ['refresh']],
+])('with %i minutes left, a token is exchanged by %j', async (minutes, types) => {
+  const app = openApp();
+  await app.sessionManager.get();
+  await leaveToken(minutes);
+  const requests = await requestsOf(() => app.sessionManager.get());
+  expect(requests.flatMap(({ path, body }) => (path === '/customers/auth' ? body : []))).toEqual(
+    types.map((type) => ({ type })),
+  );
+});
+
+test('requests that find an ended session share one way out of it', async () => {
+  const app = openApp();
+  const { id, items } = await app.addToCart('LG402_INK_S');
+  const { token } = await endSession();
+  const requests = await requestsOf(async () => {
+    // The screens still name the old basket and the old line.
+    const changes = [app.fetchApproachingDiscounts(id), app.updateCartItemQty(items[0]?.itemId ?? '', 3)];
+    await Promise.all(changes);
+  });
+  const sent = (path: string) => requests.filter((request) => request.path === path).map(({ body }) => body);
+  expect(sent('/customers/auth')).toEqual([{ type: 'guest' }]);
+  expect(sent('/baskets/reference')).toEqual([{ basket_id: id, customer_id: token.customer_id }]);
+  const cart = await app.fetchCart();
+  expect(contents(cart)).toEqual(['3 LG402_INK_S']);
+  expect(sent(`/baskets/${cart.id}/approaching_discounts`)).toHaveLength(1);
+});
+
+test.each([
+  ['a guest', 'baskets/reference', async () => {}],
+  ['a customer', 'customers/auth', signIn],
+])('%s whose session ends without an answer keeps it until there is one', async (_, path, begin) => {
+  const app = openApp();
+  await begin(app);
+  await app.addToCart('LG402_INK_S');
+  await endSession();
+  await sandbox.fault({ match: `POST .*/${path}$`, status: 503 });
+  await expect(app.fetchCart()).rejects.toThrow('503');
+  expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S']);
+});
+
+test('a customer whose password has changed goes on as a guest, and is told', async () => {
+  const show = jest.spyOn(Toast, 'show').mockReturnValue();
+  const log = jest.spyOn(console, 'log').mockReturnValue();
+  const app = openApp();
+  await signIn(app);
+  await setEmailPassword(demoShopper.email, 'an0ther');
+  await endSession();
+  await app.fetchCart();
+  expect((await readToken())?.token.auth_type).toBe('guest');
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(log).toHaveBeenCalledWith('Login Failed: AxiosError: Request failed with status code 401');
+});
+
+test('a session that the shop ends before its time is replaced', async () => {
+  const app = openApp();
+  await app.addToCart('LG402_INK_S');
+  await sandbox.fault({ match: 'POST .*/items$', status: 401 });
+  expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test('a bag that is being read is read once, and after a failure again', async () => {
+  const app = openApp();
+  const reads = await requestsOf(async () => {
+    await Promise.all([app.fetchCart(), app.fetchCart({ noNewRequest: true })]);
+  });
+  expect(reads.filter(({ method }) => method === 'GET')).toHaveLength(1);
+  await sandbox.fault({ match: 'GET .*/baskets$', drop: 'request' });
+  await expect(app.fetchCart()).rejects.toThrow();
+  expect(contents(await app.fetchCart({ noNewRequest: true }))).toEqual([]);
 });

@@ -19,5 +19,5 @@ export class RNCache {
   };
 
   get = async (entry: Entry): Promise<string | undefined> =>
-    (await getItem(`${NAMESPACE}/${entry}`)) || undefined;
+    (await getItem(`${NAMESPACE}/${entry}`).catch(logError)) || undefined;
 }

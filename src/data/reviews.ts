@@ -20,9 +20,6 @@ interface BatchDocument {
   };
 }
 
-/** The service's name for the shop and its language. */
-const DISPLAY_CODE = process.env.EXPO_PUBLIC_REVIEWS_DISPLAY_CODE ?? '1-en_us';
-
 const inEnglish = 'contentlocale:eq:en*,en_US';
 
 export const emptyDistribution = [5, 4, 3, 2, 1].map((value) => ({ value, count: 0 }));
@@ -38,7 +35,9 @@ function appReview(document: ReviewDocument): Review {
       value: Value,
       maxLabel: ValueRange,
     })),
-    photos: (document.Photos ?? []).map(({ Sizes, Caption }) => ({ uri: Sizes.large.Url, alt: Caption })),
+    photos: (document.Photos ?? []).flatMap(({ Sizes, Caption }) =>
+      Sizes?.large ? { uri: Sizes.large.Url, alt: Caption } : [],
+    ),
     pros: document.TagDimensions?.Pro?.Values ?? [],
     user: { ...common.user, isVerifiedBuyer: Boolean(document.Badges?.verifiedPurchaser) },
   };
@@ -80,7 +79,7 @@ export class BazaarvoiceDataSource extends AdapterDataSource {
     const id = this.idFromQuery(query);
     const { page = 1, limit = 10, sort, filter = [] } = query;
     const params = {
-      displaycode: DISPLAY_CODE,
+      displaycode: env.app.bazaarVoice.displaycode,
       'resource.q0': 'products',
       'filter.q0': `id:eq:${id}`,
       'stats.q0': 'reviews',

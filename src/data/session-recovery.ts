@@ -1,6 +1,6 @@
 import type { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
 import type { FaultDocument } from '@framework/adapters/commerce-cloud/documents';
-import { isRefusal } from '@framework/adapters/commerce-cloud/failures';
+import { isRefusal, statusOf } from '@framework/adapters/commerce-cloud/failures';
 import type { Path } from '@framework/adapters/commerce-cloud/paths';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
 import type { Constructor } from '@framework/commerce';
@@ -55,7 +55,8 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
       try {
         return await this.createLoginToken(credentials.email, credentials.password);
       } catch (failure) {
-        if (!isRefusal(failure)) throw failure;
+        // Here, this status means a wrong password.
+        if (!isRefusal(failure) && statusOf(failure) !== 401) throw failure;
         Toast.show(() => toastMessage({ type: 'ERROR', message: 'Login Failed' }));
         logError(`Login Failed: ${failure}`);
         return this.createGuestToken();

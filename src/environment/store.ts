@@ -64,7 +64,6 @@ const byRegion = <Value>(read: (region: Region) => Value): Record<Region, Value>
   ca: read('ca'),
 });
 
-const cmsPropertyId = Number(process.env.EXPO_PUBLIC_CMS_PROPERTY_ID ?? 1);
 const engagement = {
   baseURL: process.env.EXPO_PUBLIC_ENGAGEMENT_URL ?? `${host}/engagement-general/v1`,
   cacheTTL: 0,
@@ -99,10 +98,9 @@ export const store = {
     cms: {
       baseURL: process.env.EXPO_PUBLIC_CMS_HOST ?? host.replace(/^https?:\/\//, ''),
       environment: 4,
-      propertyId: cmsPropertyId,
+      propertyId: Number(process.env.EXPO_PUBLIC_CMS_PROPERTY_ID ?? 1),
       token: process.env.EXPO_PUBLIC_CMS_TOKEN ?? 'sandbox',
     },
-    cmsPropertiesUri: `${process.env.EXPO_PUBLIC_CMS_URL ?? host}/prod/property/${cmsPropertyId}/cms/4.json`,
     solvaneUrls: {
       wishlistShareLink: byRegion((region) => sitePath(region, 'Wishlist-ShowOthers')),
       defaultCarouselImageURL:
@@ -128,6 +126,7 @@ export const store = {
       endpoint: process.env.EXPO_PUBLIC_REVIEWS_URL ?? `${host}/reviews-api/`,
       passkey: process.env.EXPO_PUBLIC_REVIEWS_KEY ?? 'sandbox',
       apiversion: '5.5',
+      displaycode: process.env.EXPO_PUBLIC_REVIEWS_DISPLAY_CODE ?? '1-en_us',
     },
     einstein: {
       baseURL: process.env.EXPO_PUBLIC_RECOMMENDATIONS_URL ?? `${host}/v3/personalization/recs/sandbox-SVAU`,

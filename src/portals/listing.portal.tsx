@@ -24,7 +24,7 @@ export function PIP() {
           <Text>Not Found</Text>
         ) : (
           <PIPComponent
-            query={toListingQuery(categoryId, Boolean(fromSearch), link)}
+            productQuery={toListingQuery(categoryId, Boolean(fromSearch), link)}
             title={isString(title) ? title : ''}
             defaultRefinements={convertPrefToRefinements(link)}
           />

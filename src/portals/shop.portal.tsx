@@ -8,8 +8,8 @@ export function Shop() {
   // Its views count as those of Home, whose feed it shares.
   useScreenTrack({ screenName: screenLabels.discover.screen });
   useEffect(() => {
-    // A pressed category answers at once only when its screen is here before.
-    import('./category.portal').catch(noop);
+    // A press on the menu answers at once when the next screen's code is here already.
+    Promise.all([import('./category.portal'), import('./listing.portal')]).catch(noop);
   }, []);
   return <ShopScreen />;
 }

@@ -1,4 +1,5 @@
 import type { Route, ScreenComponent } from '@framework/app-shell/router';
+import { noop } from '../common/views';
 import { keys, TLi18n } from '../i18n';
 import {
   checkoutWebviewTopBar,
@@ -37,6 +38,14 @@ const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
     ]
   : [];
 
+const listing = async () => (await import('../portals/listing.portal')).PIP;
+
+/** From the menu most shoppers go on to a listing. Its code comes while they choose. */
+const beforeListing = (screen: ScreenComponent): ScreenComponent => {
+  listing().catch(noop);
+  return screen;
+};
+
 const webPage = async () => (await import('../portals/web-view.portal')).WebView;
 
 /** Every screen that is opened by a path. The first entry that matches a whole path wins. */
@@ -70,7 +79,7 @@ export const routes: Route[] = [
         path: 'shop/category/:categoryId',
         title: dataTitle,
         topBarStyle: topBarHidden,
-        loadComponent: async () => (await import('../portals/category.portal')).Category,
+        loadComponent: async () => beforeListing((await import('../portals/category.portal')).Category),
       },
       {
         path: `${shopPaths.product}/:productId/sizeChart`,
@@ -100,12 +109,12 @@ export const routes: Route[] = [
         path: `${shopPaths.pindex}/:categoryId`,
         title: listingTitle,
         topBarStyle: topBarHidden,
-        loadComponent: async () => (await import('../portals/listing.portal')).PIP,
+        loadComponent: listing,
       },
       {
         path: shopPaths.root,
         topBarStyle: topBarHidden,
-        loadComponent: async () => (await import('../portals/shop.portal')).Shop,
+        loadComponent: async () => beforeListing((await import('../portals/shop.portal')).Shop),
       },
     ],
   },

@@ -1,8 +1,4 @@
-import type { TLAppBeta } from '@framework/app-shell';
-import { ProductAddToCart } from '@framework/builder/actions';
 import { bootstrapBravixApp } from '@framework/builder/bootstrap';
-import { matches } from '@framework/cellary';
-import type { CommerceProduct } from '@framework/commerce/records';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
 import { registerToast, setDefaultNavOptions } from '@src/theme';
@@ -20,12 +16,6 @@ const { sentryDSN, bravix } = env.app;
 /** "localhost" in a setting means the developer's machine, which a phone knows by another name. */
 const builderUrl = bravix.baseURL.includes('localhost') ? developmentHost : bravix.baseURL;
 
-/** A screen of the builder names the product; the bag takes its first variant. */
-async function addToBag({ store }: TLAppBeta, product: CommerceProduct) {
-  const { addToCart } = await import('../store/cart/thunks');
-  if (store) await addToCart(store.dispatch, product.variants?.[0]?.id || product.id, 1, product);
-}
-
 async function start() {
   await loadFonts();
   const app = await bootstrapBravixApp({
@@ -38,11 +28,9 @@ async function start() {
   });
   registerToast();
   // Comes after the first screen, which needs nothing of it.
-  const { onLaunchApp } = await import('./launch');
+  const { onLaunchApp, sellFromBuilder } = await import('./launch');
   await onLaunchApp(app);
-  app.cellary?.registerHandler(matches(ProductAddToCart), ({ payload }) => {
-    addToBag(app, payload.product).catch(logError);
-  });
+  sellFromBuilder(app);
 }
 
 startCrashReporter({ dsn: sentryDSN, tracesSampleRate: 0.01 });

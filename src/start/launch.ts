@@ -1,5 +1,8 @@
-import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
+import '../data/registration';
+import { isGuestWithToken } from '@framework/adapters/commerce-cloud';
 import type { TLAppBeta } from '@framework/app-shell';
+import { ProductAddToCart } from '@framework/builder/actions';
+import { matches } from '@framework/cellary';
 import { setUserProperty } from '@platform/analytics-sdk';
 import * as location from '@platform/location';
 import * as social from '@platform/social-sdk';
@@ -10,7 +13,7 @@ import { getCurrentRegion } from '../common/regions';
 import { commerceDataSource } from '../data/instances';
 import { env } from '../environment';
 import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '../store/account/thunks';
-import { fetchCart } from '../store/cart/thunks';
+import { addToCart, fetchCart } from '../store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '../store/catalogue/thunks';
 import { requestDataTrackingPermission, requestNotificationPermission } from './device-permissions';
 import { startLeanplum } from './marketing';
@@ -40,4 +43,12 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     console.log(`[LAUNCH APP] ERROR AT UPDATE SESSION TOKEN: ${error}`);
   }
   return app;
+}
+
+/** Puts what the shopper chooses on a screen of the builder into the bag. */
+export function sellFromBuilder({ cellary, store }: TLAppBeta): void {
+  cellary?.registerHandler(matches(ProductAddToCart), ({ payload: { product } }) => {
+    const id = product.variants?.[0]?.id || product.id;
+    if (store) addToCart(store.dispatch, id, 1, product).catch(logError);
+  });
 }

@@ -2,12 +2,16 @@ import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
 import { Injector } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { updateCartCountBadge } from '../theme';
+import { startSandbox } from '../../sandbox/in-tests';
+import { updateCartCountBadge } from '../theme/navigation';
+
+const sandbox = startSandbox();
 
 const navigator = () => Injector.require(NAVIGATOR_TOKEN);
 const open = (path: string, data?: object) => act(() => navigator().open(path, data));
 
 beforeEach(async () => {
+  process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
   require('.');
   await render(<navigation.NavigationRoot />);
   await waitFor(() => expect(screen.getByText('Home')).toBeOnTheScreen());

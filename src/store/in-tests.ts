@@ -20,10 +20,17 @@ export function startStore() {
     await AsyncStorage.clear();
     store = new StoreManager({ reducers }).getReduxStore();
   });
+  afterAll(async () => {
+    const { commerceDataSource } = await import('../data/instances');
+    clearTimeout(commerceDataSource.refreshTokenTimer);
+  });
   const dispatch: Dispatch = (action) => store.dispatch(action);
   return {
     sandbox,
     dispatch,
+    get store() {
+      return store;
+    },
     select: <Value>(selector: (state: AppStoreState) => Value) => selector(store.getState() as AppStoreState),
   };
 }

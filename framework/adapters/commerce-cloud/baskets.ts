@@ -4,7 +4,7 @@ import { customerPath, type Path, path } from './paths';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
 
-export const hasItems = ({ product_items = [], gift_certificate_items = [] }: BasketDocument) =>
+const hasItems = ({ product_items = [], gift_certificate_items = [] }: BasketDocument) =>
   product_items.length + gift_certificate_items.length > 0;
 
 /** A shopper has one basket. Should there be more, it is the last one with something in it. */

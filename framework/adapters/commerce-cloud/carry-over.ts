@@ -1,51 +1,82 @@
-import { type Baskets, chooseBasket, hasItems } from './baskets';
-import type { BasketDocument, GiftCertificateItemDocument } from './documents';
+import { type Baskets, chooseBasket } from './baskets';
+import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './documents';
 import { isRefusal } from './failures';
+
+type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_items'>;
 
 /** A product's id, or what tells one gift certificate from another. */
 type Thing = string | undefined;
 
-const certificateThing = ({ c_pid, amount, recipient_email }: GiftCertificateItemDocument): Thing =>
+const thingOf = ({ c_pid, amount, recipient_email }: GiftCertificateItemDocument): Thing =>
   JSON.stringify([c_pid, amount, recipient_email]);
 
-/** How many of a thing there are in these baskets together. */
-function countIn(...baskets: (BasketDocument | undefined)[]) {
+/** Tells how many of a thing there are in these baskets together. */
+function countIn(...baskets: (Contents | undefined)[]) {
   const counts = new Map<Thing, number>();
   const add = (thing: Thing, count: number) => counts.set(thing, (counts.get(thing) ?? 0) + count);
-  for (const basket of baskets) {
-    for (const { product_id, quantity } of basket?.product_items ?? []) add(product_id, quantity);
-    for (const certificate of basket?.gift_certificate_items ?? []) add(certificateThing(certificate), 1);
+  for (const { product_items = [], gift_certificate_items = [] } of baskets.flatMap((one) => one ?? [])) {
+    for (const { product_id, quantity } of product_items) add(product_id, quantity);
+    for (const certificate of gift_certificate_items) add(thingOf(certificate), 1);
   }
   return (thing: Thing) => counts.get(thing) ?? 0;
 }
 
+/** Those of the contents that a basket still lacks when it should hold so many of each thing. */
+function findMissing(contents: Contents, basket: Contents | undefined, goal: (thing: Thing) => number) {
+  const products: ProductItemDocument[] = [];
+  const certificates: GiftCertificateItemDocument[] = [];
+  const missing = { product_items: products, gift_certificate_items: certificates };
+  const isMissing = (thing: Thing) => countIn(basket, missing)(thing) < goal(thing);
+  for (const item of contents.product_items ?? []) {
+    if (isMissing(item.product_id)) products.push(item);
+  }
+  for (const item of contents.gift_certificate_items ?? []) {
+    if (isMissing(thingOf(item))) certificates.push(item);
+  }
+  return missing;
+}
+
 /**
  * Takes what is in a guest's basket along to their account. When a request gets no answer, `run` fails and may
- * be called again: it goes on where it stopped, and sends nothing that has arrived.
+ * be called again; nothing is sent that has arrived.
  */
 export class CarryOver {
-  private guestBasket?: BasketDocument;
-  /** What the customer's basket has to hold in the end. */
+  /** The guest's basket, without what has arrived in the customer's. */
+  private left?: BasketDocument;
+  /** What the customer's basket holds when all that was sent has arrived. */
   private goal?: (thing: Thing) => number;
 
   constructor(
     private readonly guest: Baskets,
     private readonly customer: Baskets,
-    private readonly shouldMerge: boolean,
+    private shouldMerge: boolean,
   ) {}
 
   async run(): Promise<void> {
-    this.guestBasket ??= chooseBasket(await this.guest.list());
-    if (!this.guestBasket || !hasItems(this.guestBasket)) return;
-    let basket = chooseBasket(await this.customer.list());
-    if (!this.goal) {
-      if (basket && !this.shouldMerge) {
-        await this.customer.remove(basket.basket_id);
-        basket = undefined;
-      }
-      this.goal = countIn(basket, this.guestBasket);
+    this.left ??= chooseBasket(await this.guest.list());
+    if (!this.left) return;
+    let basket = await this.settle();
+    const { product_items = [], gift_certificate_items = [], coupon_items = [] } = this.left;
+    if (product_items.length + gift_certificate_items.length + coupon_items.length === 0) return;
+    if (basket && !this.shouldMerge) {
+      // Not a second time: by then the customer may have put something in.
+      this.shouldMerge = true;
+      await this.customer.remove(basket.basket_id);
+      basket = undefined;
     }
-    await this.fill(basket ?? (await this.createBasket(this.guestBasket)), this.guestBasket, this.goal);
+    this.goal = countIn(basket, this.left);
+    basket ??= await this.createBasket(this.left);
+    await this.fill(basket, { ...this.left, ...findMissing(this.left, basket, this.goal) });
+  }
+
+  /** Finds out what has arrived. Once others change the customer's basket, nobody can tell any more. */
+  async settle(): Promise<BasketDocument | undefined> {
+    const basket = chooseBasket(await this.customer.list());
+    if (this.left && this.goal) {
+      this.left = { ...this.left, ...findMissing(this.left, basket, this.goal) };
+      this.goal = undefined;
+    }
+    return basket;
   }
 
   private async createBasket(model: BasketDocument): Promise<BasketDocument> {
@@ -57,30 +88,23 @@ export class CarryOver {
     }
   }
 
-  private async fill(basket: BasketDocument, guestBasket: BasketDocument, goal: (thing: Thing) => number) {
+  /** What the shop refuses stays behind, such as a product that is sold out. */
+  private async fill(basket: BasketDocument, contents: BasketDocument): Promise<void> {
     const { basket_id: id } = basket;
-    const { product_items = [], gift_certificate_items = [], coupon_items = [] } = guestBasket;
-    const isMissing = (thing: Thing) => countIn(basket)(thing) < goal(thing);
-    /** What the shop refuses stays behind, such as a product that is sold out. */
+    const { product_items = [], gift_certificate_items = [], coupon_items = [] } = contents;
     const isGranted = async (change: Promise<BasketDocument>) => {
       try {
-        basket = await change;
+        await change;
         return true;
       } catch (failure) {
         if (!isRefusal(failure)) throw failure;
         return false;
       }
     };
-
-    const items = product_items.filter(({ product_id }) => isMissing(product_id));
-    if (items.length && !(await isGranted(this.customer.addItems(id, items)))) {
-      for (const item of items) await isGranted(this.customer.addItems(id, [item]));
+    if (product_items.length && !(await isGranted(this.customer.addItems(id, product_items)))) {
+      for (const item of product_items) await isGranted(this.customer.addItems(id, [item]));
     }
-    for (const certificate of gift_certificate_items) {
-      if (isMissing(certificateThing(certificate))) {
-        await isGranted(this.customer.addGiftCertificate(id, certificate));
-      }
-    }
+    for (const item of gift_certificate_items) await isGranted(this.customer.addGiftCertificate(id, item));
     for (const { code } of coupon_items) {
       const isApplied = basket.coupon_items?.some((coupon) => coupon.code === code);
       if (!isApplied) await isGranted(this.customer.addCoupon(id, code));

@@ -26,7 +26,9 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     fetchCart({ updatedCart, noNewRequest, noExtraData }: FetchCartOptions = {}): Promise<CommerceCart> {
       return this.basketTurns.run(async () => {
         if (updatedCart) return this.keepCart(updatedCart);
-        return noNewRequest ? this.currentCart() : this.readCart(noExtraData);
+        if (noNewRequest) return this.currentCart();
+        await this.finishCarryOver();
+        return this.readCart(noExtraData);
       });
     }
 
@@ -72,12 +74,13 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     private async currentCart(): Promise<CommerceCart> {
       const { token } = await this.sessionManager.get();
       const isOurs = this.lastCart?.customerInfo?.customerId === token.customer_id;
-      return this.lastCart && isOurs ? this.lastCart : this.readCart();
+      if (this.lastCart && isOurs) return this.lastCart;
+      await this.finishCarryOver();
+      return this.readCart();
     }
 
     private async readCart(noExtraData = false): Promise<CommerceCart> {
       this.lastCart = undefined;
-      await this.finishCarryOver();
       const baskets = await this.baskets.list();
       const basket = chooseBasket(baskets) ?? (await this.baskets.create());
       for (const surplus of baskets) {

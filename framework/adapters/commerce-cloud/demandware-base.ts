@@ -91,7 +91,7 @@ export class DemandwareBase extends ShopSession {
   ): Promise<void> {
     if (!isGuestWithToken(guest) || isSameCustomer(guest, customer)) return;
     this.carryOver = { work: new CarryOver(this.basketsOf(guest), this.baskets, shouldMergeCart), customer };
-    await this.finishCarryOver();
+    await this.runCarryOver();
   }
 
   /** The baskets of a session that isn't the current one. */
@@ -103,8 +103,17 @@ export class DemandwareBase extends ShopSession {
   protected async finishCarryOver(): Promise<void> {
     if (!this.carryOver) return;
     const { work, customer } = this.carryOver;
+    if (isSameCustomer(await this.sessionManager.get(), customer)) {
+      await this.runCarryOver();
+      if (this.carryOver) await work.settle();
+    } else {
+      this.carryOver = undefined;
+    }
+  }
+
+  private async runCarryOver(): Promise<void> {
     try {
-      if (isSameCustomer(await this.sessionManager.get(), customer)) await work.run();
+      await this.carryOver?.work.run();
       this.carryOver = undefined;
     } catch (failure) {
       if (isRefusal(failure)) this.carryOver = undefined;

@@ -3,8 +3,8 @@ import { isNetworkError, type NetworkResponse } from '@framework/network';
 export const statusOf = (failure: unknown): number | undefined =>
   isNetworkError(failure) ? failure.response?.status : undefined;
 
-/** "Too late" and "too often": the same request may well be granted the next time. */
-const FOR_NOW = [408, 425, 429];
+/** "Not in this session", "too slow" and "too often": the same request may well be granted the next time. */
+const FOR_NOW = [401, 408, 425, 429];
 
 /**
  * Whether the shop has said no. After any other failure nobody knows what has come of the request: it may have

@@ -31,7 +31,9 @@ const nothing = () => undefined;
 export class ShopSession {
   readonly client: TLNetwork;
   readonly sessionManager: SessionManager;
-  private refreshTokenTimer?: ReturnType<typeof setTimeout>;
+  refreshTokenTimer?: ReturnType<typeof setTimeout>;
+  /** The session that the shopper is leaving. Requests that are still under way must not bring it back. */
+  private leaving?: CommerceSessionToken;
 
   constructor({ endpoint, clientId, networkClient, restoreCookies }: ShopSessionConfig) {
     this.client =
@@ -86,7 +88,15 @@ export class ShopSession {
 
   destroyToken = async (): Promise<void> => {
     clearTimeout(this.refreshTokenTimer);
-    await this.authRequest('delete', '/customers/auth');
+    this.leaving = await this.sessionManager.get();
+    try {
+      await this.send(this.leaving, 'delete', '/customers/auth');
+    } catch (failure) {
+      // It had ended before.
+      if (statusOf(failure) === 401) return;
+      this.leaving = undefined;
+      throw failure;
+    }
   };
 
   /** Renews the token shortly before it expires, also while the app sends no requests. */
@@ -102,7 +112,7 @@ export class ShopSession {
     );
   };
 
-  /** Sends a request for the shopper. An empty path is one that this shopper may not ask for. */
+  /** Sends a request for the shopper, in a new session when the shop has ended theirs. */
   async authRequest<Data = unknown>(
     method: string,
     path: Path,
@@ -112,7 +122,8 @@ export class ShopSession {
     try {
       return await this.send<Data>(session, method, path, options);
     } catch (failure) {
-      if (statusOf(failure) !== 401) throw failure;
+      const isLeaving = session.token.authorization === this.leaving?.token.authorization;
+      if (statusOf(failure) !== 401 || isLeaving) throw failure;
       return this.send<Data>(await this.sessionManager.replace(session), method, path, options);
     }
   }
@@ -124,8 +135,9 @@ export class ShopSession {
     { headers, ...options }: RequestOptions = {},
   ): Promise<NetworkResponse<Data>> {
     const url = this.resolvePath(path, session);
+    // There is no path where the shopper has nothing to ask for.
     if (!url) throw 'Unauthorized';
-    // Proxies on the way may know no PUT.
+    // The shop takes a PUT as a POST that says so.
     const isPut = method.toLowerCase() === 'put';
     return this.client.request<Data>({
       url,

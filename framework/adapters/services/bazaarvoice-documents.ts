@@ -32,7 +32,7 @@ export interface ReviewDocument extends ReviewerDocument {
   SecondaryRatings?: Record<string, RatingDocument & { Value: number; ValueLabel?: string }>;
   AdditionalFields?: Record<string, { Id: string; Value?: string }>;
   TagDimensions?: Record<string, { Values?: string[] }>;
-  Photos?: { Caption?: string; Sizes: { large: { Url: string } } }[];
+  Photos?: { Caption?: string; Sizes?: { large?: { Url: string } } }[];
 }
 
 export interface StatisticsDocument {

@@ -26,7 +26,7 @@ export interface CmsCategory extends CommerceCategory, Details {
   categories: CmsCategory[];
 }
 
-export const convertCategory = (
+const convertCategory = (
   {
     Identifier,
     parentID,
@@ -55,7 +55,7 @@ export const convertCategory = (
 });
 
 /** Hangs the children under their parents. */
-export function mergeCategories(parents: NavigationCategory[], children: NavigationCategory[]) {
+function mergeCategories(parents: NavigationCategory[], children: NavigationCategory[]) {
   for (const parent of parents) {
     parent.categories = children.filter(({ parentId }) => parentId === parent.title);
   }

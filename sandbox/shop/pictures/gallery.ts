@@ -1,13 +1,14 @@
 import { colours, isColourCode } from '../colours.ts';
-import { cuts } from '../cuts.ts';
-import { listing } from '../listing.ts';
+import { type Listed, listing } from '../listing.ts';
 import { readPicture } from '../product-pictures.ts';
-import { type Style, styles } from '../styles.ts';
-import type { Window } from './relief.ts';
+import { styles } from '../styles.ts';
+import { bottoms } from './bottoms.ts';
+import { solid } from './forms.ts';
 import type { Piece } from './scene.ts';
-import { figureFor, productShot, wear } from './shots.ts';
-import type { Shot } from './studio.ts';
+import { figureFor, isWorn, productShot, wear } from './shots.ts';
+import type { Crop, Shot } from './studio.ts';
 import { everywhere } from './things.ts';
+import { tops } from './tops.ts';
 
 function productPicture(name: string): Shot | undefined {
   const picture = readPicture(name);
@@ -16,15 +17,15 @@ function productPicture(name: string): Shot | undefined {
 
 /** The best seller of a category, or of the whole shop, in the format of the app's tiles. */
 function categoryPicture(id: string): Shot | undefined {
-  const best = listing.find(({ categories }) => categories.has(id === 'default' ? 'clothing' : id));
+  const isAsked = ({ categories }: Listed) => categories.has(id === 'default' ? 'clothing' : id);
+  // Black sells best everywhere, and would make all tiles look alike.
+  const best = listing.find((one) => isAsked(one) && one.group.colour !== 'BLK') ?? listing.find(isAsked);
   if (!best) return undefined;
-  const { window, ...shot } = productShot(best.group, 'front');
-  const height = (window.width * 190) / 162;
-  const isWorn = best.categories.has('clothing');
-  return {
-    ...shot,
-    window: { ...window, height, top: window.top + (isWorn ? 0 : (window.height - height) / 2) },
-  };
+  const { crop, ...shot } = productShot(best.group, 'front');
+  const height = (crop.width * 190) / 162;
+  // Clothes are cut at the foot, other things all around.
+  const cut = best.categories.has('clothing') ? 0 : (crop.height - height) / 2;
+  return { ...shot, crop: { ...crop, height, top: crop.top + cut } };
 }
 
 /** A piece of the cloth that a colour is dyed on. */
@@ -32,27 +33,18 @@ function swatch(code: string): Shot | undefined {
   if (!isColourCode(code)) return undefined;
   const cloth: Piece = {
     dye: 'main',
-    form: {
-      volumes: [
-        [
-          [-200, 0, 400, 20, 0],
-          [400, 0, 400, 20, 0],
-        ],
-      ],
-    },
+    form: solid([-200, 0, 400, 20], [400, 0, 400, 20]),
     outline: everywhere,
     folds: ['-90,10 0,60 100,40 16', '-100,90 10,70 90,130 14', '-60,150 20,120 110,170 12'],
   };
   return {
-    window: { left: -75, top: 10, width: 150, height: 150 },
+    crop: { left: -75, top: 10, width: 150, height: 150 },
     pieces: [cloth],
     colours: { main: colours[code].hex },
     cloth: { sheen: 0.05 },
     backdrop: ['FFFFFF', 'FFFFFF'],
   };
 }
-
-const isTop = ({ cut }: Style) => /bras|tanks|tops|jackets/.test(cuts[cut].category);
 
 const places = [
   { dye: 'companion', aside: -345 },
@@ -61,29 +53,25 @@ const places = [
 ] as const;
 
 /** Three mannequins side by side, each in another outfit of one range. */
-function rangePicture(range: string, window: Window): Shot | undefined {
-  const clothes = styles.filter(
-    (style) => style.range === range && !style.isForBench && cuts[style.cut].category.startsWith('clothing'),
-  );
-  const tops = clothes.filter(isTop);
-  const bottoms = clothes.filter((style) => !isTop(style));
+function rangePicture(range: string, crop: Crop): Shot | undefined {
+  const clothes = styles.filter((style) => style.range === range && !style.isForBench);
+  const wornAs = (garments: object) => clothes.filter(({ cut }) => cut in garments);
+  const [above, below] = [wornAs(tops), wornAs(bottoms)];
   const figures = places.flatMap(({ dye, aside }, index) => {
-    const top = tops[index % tops.length];
-    const bottom = bottoms[index % bottoms.length];
-    return top && bottom
-      ? [{ dye, aside, top, bottom, colour: top.colours[(index + 1) % top.colours.length] ?? 'BLK' }]
-      : [];
+    const [top, bottom] = [above[index % above.length], below[index % below.length]];
+    if (!top || !bottom) return [];
+    const worn = [bottom.cut, top.cut].filter(isWorn).flatMap((cut) => wear(cut, 'front', dye));
+    const colour = top.colours[(index + 1) % top.colours.length] ?? 'BLK';
+    return {
+      dye,
+      colour,
+      pieces: [...figureFor(top, 'front'), ...worn].map((piece) => ({ ...piece, aside })),
+    };
   });
+  if (figures.length === 0) return undefined;
   return {
-    window,
-    pieces: figures.flatMap(({ dye, aside, top, bottom }) =>
-      [...figureFor(top, 'front'), ...wear(bottom.cut, 'front', dye), ...wear(top.cut, 'front', dye)].map(
-        (piece) => ({
-          ...piece,
-          aside,
-        }),
-      ),
-    ),
+    crop,
+    pieces: figures.flatMap(({ pieces }) => pieces),
     colours: Object.fromEntries(figures.map(({ dye, colour }) => [dye, colours[colour].hex])),
     cloth: { sheen: 0.04 },
     backdrop: ['F1E2D8', 'E0C9BA'],
@@ -91,16 +79,16 @@ function rangePicture(range: string, window: Window): Shot | undefined {
 }
 
 /** By their folders below "/images". */
-const rooms: Record<string, (name: string) => Shot | undefined> = {
-  products: productPicture,
-  categories: categoryPicture,
-  swatches: swatch,
-  stories: (range) => rangePicture(range, { left: -505, top: 206, width: 1010, height: 1262 }),
-  banners: (range) => rangePicture(range, { left: -560, top: 214, width: 1120, height: 672 }),
-};
+const rooms = new Map<string, (name: string) => Shot | undefined>([
+  ['products', productPicture],
+  ['categories', categoryPicture],
+  ['swatches', swatch],
+  ['stories', (range) => rangePicture(range, { left: -505, top: 206, width: 1010, height: 1262 })],
+  ['banners', (range) => rangePicture(range, { left: -560, top: 214, width: 1120, height: 672 })],
+]);
 
 /** How the picture at an address such as "products/SB101_BLK_1_front" is taken. */
 export function shotFor(address: string): Shot | undefined {
   const [room = '', name = ''] = address.split('/');
-  return rooms[room]?.(name);
+  return rooms.get(room)?.(name);
 }

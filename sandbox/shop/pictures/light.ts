@@ -1,4 +1,4 @@
-import { wall } from './relief.ts';
+import { type Frame, wall } from './relief.ts';
 
 type Direction = readonly [x: number, y: number, z: number];
 
@@ -13,7 +13,7 @@ const fill = towards(0.75, -0.05, 0.6);
 
 const steepest = 3;
 
-/** How a surface rises from one pixel to the next. A step to something far behind or before it counts for little. */
+/** How a surface rises around a pixel. A step to something far behind or before it counts for little. */
 function slope(before: number, height: number, after: number, scale: number): number {
   const back = height - before;
   const ahead = after - height;
@@ -35,8 +35,8 @@ export interface Light {
 /** As a power it would take many times as long. */
 const cube = (value: number) => value * value * value;
 
-/** Lights one pixel of a surface with so many columns, whose pixels are `scale` millimetres wide. */
-export function lightOn(heights: Float32Array, pixel: number, columns: number, scale: number, light: Light) {
+/** Tells the light on one pixel of a surface. It is written into a record, as a new one for each would cost more. */
+export function lightOn(heights: Float32Array, pixel: number, { columns, scale }: Frame, light: Light) {
   const height = heights[pixel] ?? wall;
   const dx = slope(heights[pixel - 1] ?? wall, height, heights[pixel + 1] ?? wall, scale);
   const dy = slope(heights[pixel - columns] ?? wall, height, heights[pixel + columns] ?? wall, scale);

@@ -1,4 +1,4 @@
-import { type Form, mirrored, type Swell, type Volume } from './relief.ts';
+import { type Form, pair, type Swell, type Volume } from './forms.ts';
 
 // Millimetres, counted downwards from the top of the head and sideways from the middle.
 
@@ -75,35 +75,34 @@ const arm: Volume = [
   [810, 136, 30, 28, -96],
 ];
 
-const both = (volume: Volume): Volume[] => [volume, mirrored(volume)];
-const pair = ([x, ...rest]: Swell): Swell[] => [
+const twice = ([x, ...rest]: Swell): Swell[] => [
   [x, ...rest],
   [-x, ...rest],
 ];
 
 export type Side = 'front' | 'back';
 
-const figure = [trunk, ...both(leg)];
+const figure = [trunk, ...pair(...leg).volumes];
 
 /** The mannequin that wears everything, 1.72 metres tall. */
 export const mannequin = {
   head: { volumes: [head] },
-  arms: { volumes: both(arm) },
+  arms: pair(...arm),
   front: {
     volumes: figure,
     swells: [
-      ...pair([62, 474, 84, 82, 27]),
-      ...pair([70, 306, 64, 16, 4]),
-      ...pair([75, 1276, 46, 60, 4]),
+      ...twice([62, 474, 86, 84, 23]),
+      ...twice([70, 306, 64, 16, 4]),
+      ...twice([75, 1276, 46, 60, 4]),
       [0, 600, 30, 120, -3],
     ],
   },
   back: {
     volumes: figure,
     swells: [
-      ...pair([80, 884, 96, 112, 42]),
-      ...pair([74, 410, 56, 100, 9]),
-      ...pair([80, 1390, 46, 120, 8]),
+      ...twice([80, 884, 96, 112, 42]),
+      ...twice([74, 410, 56, 100, 9]),
+      ...twice([80, 1390, 46, 120, 8]),
       [0, 540, 30, 250, -9],
     ],
   },

@@ -1,22 +1,16 @@
-import { createCanvas, Path2D } from '@napi-rs/canvas';
+import { Path2D } from '@napi-rs/canvas';
+import { blurred } from './blur.ts';
+import { boundsOf } from './forms.ts';
 import { type Light, lightOn } from './light.ts';
-import { blurred, boundsOf, type Form, type Frame, type Relief, reliefOf, wall } from './relief.ts';
+import { emptyRelief, type Frame, type Relief, wall } from './relief.ts';
+import { type Cut, surfaceOf } from './surface.ts';
 
 /** What a pixel is coloured with. The studio decides which colour that is. */
 export const dyes = ['mannequin', 'main', 'trim', 'companion', 'third', 'white', 'metal'] as const;
 export type Dye = (typeof dyes)[number];
 
-/** Paths are those of SVG, in millimetres. They tell the right half, which the left mirrors. */
-export interface Piece {
+export interface Piece extends Cut {
   dye: Dye;
-  /** The room that it takes. */
-  form: Form;
-  /** Where it reaches; what lies outside is cut away. */
-  outline: string;
-  /** Fine grooves where it is sewn. */
-  seams?: string;
-  /** Where the cloth rises: "x,y x,y x,y width", from one end over the middle to the other. */
-  folds?: readonly string[];
   /** How far to the right of the scene's middle it stands. */
   aside?: number;
 }
@@ -44,74 +38,31 @@ interface Scene extends Relief, Pick<Negative, 'frame' | 'dye' | 'below'> {
   share: Float32Array;
 }
 
-/** A fold runs out at both ends. */
-function foldPath(fold: string): string {
-  const [x1 = 0, y1 = 0, x2 = 0, y2 = 0, x3 = 0, y3 = 0, width = 0] = fold.split(/[ ,]/).map(Number);
-  const length = Math.hypot(x3 - x1, y3 - y1);
-  const [aside, up] = [((y3 - y1) / length) * width, ((x1 - x3) / length) * width];
-  return `M${x1} ${y1}Q${x2 + aside} ${y2 + up} ${x3} ${y3}Q${x2 - aside} ${y2 - up} ${x1} ${y1}Z`;
-}
-
-/** Draws outline, folds and seams at once, each into a colour of its own. */
-function stencil(frame: Frame, { outline, folds, seams }: Piece): Uint8ClampedArray {
-  const { columns, rows, scale } = frame;
-  const context = createCanvas(columns, rows).getContext('2d');
-  context.fillRect(0, 0, columns, rows);
-  context.globalCompositeOperation = 'lighter';
-  context.lineWidth = Math.max(1.6, scale);
-  for (const side of [1, -1]) {
-    context.setTransform(side / scale, 0, 0, 1 / scale, -frame.left / scale, -frame.top / scale);
-    context.fillStyle = '#f00';
-    context.fill(new Path2D(outline));
-    context.fillStyle = '#0f0';
-    if (folds) context.fill(new Path2D(folds.map(foldPath).join('')));
-    context.strokeStyle = '#00f';
-    if (seams) context.stroke(new Path2D(seams));
-  }
-  return context.getImageData(0, 0, columns, rows).data;
-}
-
-const channel = (pixels: Uint8ClampedArray, offset: 0 | 1 | 2) =>
-  new Float32Array(pixels.length / 4).map((_, pixel) => (pixels[pixel * 4 + offset] ?? 0) / 255);
-
-const foldHeight = 7;
-const seamDepth = 1.2;
-
-/** The part of a frame in which a piece can be seen. */
-function cutOut(
-  frame: Frame,
-  { form, outline, aside = 0 }: Piece,
-): Frame & { firstColumn: number; firstRow: number } {
-  const [left, top, right, bottom] = boundsOf(form);
-  const [, outlineTop, outlineRight, outlineBottom] = new Path2D(outline).getBounds();
-  const column = (x: number) =>
-    Math.max(0, Math.min(frame.columns, Math.round((x + aside - frame.left) / frame.scale)));
-  const row = (y: number) => Math.max(0, Math.min(frame.rows, Math.round((y - frame.top) / frame.scale)));
-  const firstColumn = column(Math.max(left, -outlineRight) - 2 * frame.scale);
-  const firstRow = row(Math.max(top, outlineTop) - 2 * frame.scale);
-  return {
-    firstColumn,
-    firstRow,
-    left: frame.left + firstColumn * frame.scale - aside,
-    top: frame.top + firstRow * frame.scale,
-    columns: column(Math.min(right, outlineRight) + 2 * frame.scale) - firstColumn,
-    rows: row(Math.min(bottom, outlineBottom) + 2 * frame.scale) - firstRow,
-    scale: frame.scale,
+/** The part of a frame in which a piece can be seen, and how far in it begins. */
+function partFor({ form, outline, aside = 0 }: Piece, { left, top, columns, rows, scale }: Frame) {
+  const bounds = boundsOf(form);
+  const [, highest, widest, lowest] = new Path2D(outline).getBounds();
+  const column = (x: number) => Math.max(0, Math.min(columns, Math.round((x + aside - left) / scale)));
+  const row = (y: number) => Math.max(0, Math.min(rows, Math.round((y - top) / scale)));
+  const margin = 2 * scale;
+  const firstColumn = column(Math.max(bounds.left, -widest) - margin);
+  const firstRow = row(Math.max(bounds.top, highest) - margin);
+  const frame: Frame = {
+    left: left + firstColumn * scale - aside,
+    top: top + firstRow * scale,
+    columns: column(Math.min(bounds.right, widest) + margin) - firstColumn,
+    rows: row(Math.min(bounds.bottom, lowest) + margin) - firstRow,
+    scale,
   };
+  return { frame, firstColumn, firstRow };
 }
 
-function put(scene: Scene, piece: Piece) {
-  const { firstColumn, firstRow, ...frame } = cutOut(scene.frame, piece);
-  const { columns, rows, scale } = frame;
-  if (columns === 0 || rows === 0) return;
-  const { heights, coverage } = reliefOf(frame, piece.form);
-  const pixels = stencil(frame, piece);
-  const raised = piece.folds && blurred(channel(pixels, 1), columns, 5 / scale);
-  for (let pixel = 0; pixel < heights.length; pixel += 1) {
-    const seam = pixels[pixel * 4 + 2] ?? 0;
-    const rise = (raised?.[pixel] ?? 0) * foldHeight - (seam / 255) * seamDepth;
-    if (rise && coverage[pixel]) heights[pixel] = (heights[pixel] ?? wall) + rise;
-  }
+/** Puts a piece behind those that stand there already. What they hide needs no light. */
+function putBehind(scene: Scene, piece: Piece) {
+  const { frame, firstColumn, firstRow } = partFor(piece, scene.frame);
+  const { columns, rows } = frame;
+  if (columns <= 0 || rows <= 0) return;
+  const surface = surfaceOf(frame, piece);
   const dye = dyes.indexOf(piece.dye);
   const light: Light = { shade: 0, gloss: 0 };
   for (let row = 0; row < rows; row += 1) {
@@ -119,13 +70,13 @@ function put(scene: Scene, piece: Piece) {
       const pixel = row * columns + column;
       const at = (firstRow + row) * scene.frame.columns + firstColumn + column;
       const former = scene.coverage[at] ?? 0;
-      const visible = ((1 - former) * (coverage[pixel] ?? 0) * (pixels[pixel * 4] ?? 0)) / 255;
+      const visible = (1 - former) * (surface.coverage[pixel] ?? 0);
       if (visible < 0.01) continue;
-      lightOn(heights, pixel, columns, scale, light);
+      lightOn(surface.heights, pixel, frame, light);
       const total = former + visible;
       scene.shade[at] = ((scene.shade[at] ?? 0) * former + light.shade * visible) / total;
       scene.gloss[at] = ((scene.gloss[at] ?? 0) * former + light.gloss * visible) / total;
-      scene.heights[at] = Math.max(scene.heights[at] ?? wall, heights[pixel] ?? wall);
+      scene.heights[at] = Math.max(scene.heights[at] ?? wall, surface.heights[pixel] ?? wall);
       scene.coverage[at] = total;
       scene.share[at] = (former || visible) / total;
       scene.below[at] = dye;
@@ -134,10 +85,11 @@ function put(scene: Scene, piece: Piece) {
   }
 }
 
-/** What stands close to something nearer gets less light. */
+/** Takes light from what stands close to something nearer, and keeps the rest in small numbers. */
 function expose({ frame, heights, coverage, shade, gloss, share, dye, below }: Scene): Negative {
   const { columns, scale } = frame;
   const around = blurred(heights, columns, 14 / scale);
+  const shadow = blurred(coverage, columns, 26 / scale);
   const negative: Negative = {
     frame,
     shade: new Uint16Array(heights.length),
@@ -148,32 +100,30 @@ function expose({ frame, heights, coverage, shade, gloss, share, dye, below }: S
     dye,
     below,
   };
-  const shadow = blurred(coverage, columns, 26 / scale);
   for (let pixel = 0; pixel < heights.length; pixel += 1) {
     negative.shadow[pixel] = (shadow[pixel] ?? 0) * 255;
     if (!coverage[pixel]) continue;
     const open = 1 / (1 + Math.max(0, (around[pixel] ?? 0) - (heights[pixel] ?? 0)) * 0.022);
     negative.shade[pixel] = (shade[pixel] ?? 0) * (0.35 + 0.65 * open) * fullLight;
     negative.gloss[pixel] = Math.min(1, (gloss[pixel] ?? 0) * open) * 255;
-    negative.coverage[pixel] = (coverage[pixel] ?? 0) * 255.9;
-    negative.share[pixel] = (share[pixel] ?? 0) * 255.9;
+    negative.coverage[pixel] = Math.round((coverage[pixel] ?? 0) * 255);
+    negative.share[pixel] = Math.round((share[pixel] ?? 0) * 255);
   }
   return negative;
 }
 
-/** Puts pieces on a scene, each over those before it. What they hide needs no light. */
+/** Puts pieces on a scene, each over those before it. */
 export function compose(frame: Frame, pieces: readonly Piece[]): Negative {
-  const { heights, coverage } = reliefOf(frame, { volumes: [] });
+  const size = frame.columns * frame.rows;
   const scene: Scene = {
+    ...emptyRelief(frame),
     frame,
-    heights,
-    coverage,
-    shade: new Float32Array(heights.length),
-    gloss: new Float32Array(heights.length),
-    dye: new Uint8Array(heights.length),
-    below: new Uint8Array(heights.length),
-    share: new Float32Array(heights.length),
+    shade: new Float32Array(size),
+    gloss: new Float32Array(size),
+    dye: new Uint8Array(size),
+    below: new Uint8Array(size),
+    share: new Float32Array(size),
   };
-  for (const piece of pieces.toReversed()) put(scene, piece);
+  for (const piece of pieces.toReversed()) putBehind(scene, piece);
   return expose(scene);
 }

@@ -1,11 +1,10 @@
 import { createCanvas } from '@napi-rs/canvas';
-import { frameOf, type Window } from './relief.ts';
 import { compose, type Dye, dyes, fullLight, type Negative, type Piece } from './scene.ts';
 
-/** How a cloth looks from near: how much it shines, and the pattern that it lays over its colour. */
+/** What sets one cloth of a colour apart from another. */
 export interface Cloth {
   sheen: number;
-  /** Around 0, for a place in millimetres. */
+  /** How much lighter it is than its colour at a place in millimetres, or darker. */
   pattern?: (x: number, y: number) => number;
 }
 
@@ -17,18 +16,26 @@ export interface Look {
   backdrop: readonly [string, string];
 }
 
-export interface Shot extends Look {
-  window: Window;
-  pieces: readonly Piece[];
+/** The part of a scene that a picture shows, in millimetres. */
+export interface Crop {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
 }
 
-/** A window around the middle of the scene, half as high again as wide. */
-export const window = (top: number, width: number, left = -width / 2): Window => ({
+/** Around the middle of the scene, half as high again as wide. */
+export const crop = (top: number, width: number, left = -width / 2): Crop => ({
   left,
   top,
   width,
   height: width * 1.5,
 });
+
+export interface Shot extends Look {
+  crop: Crop;
+  pieces: readonly Piece[];
+}
 
 const standard: Record<Dye, string> = {
   mannequin: 'DCCDC0',
@@ -55,8 +62,13 @@ const noise = Float32Array.from({ length: noiseSize ** 2 }, (_, index) => {
   return value - Math.floor(value) - 0.5;
 });
 const noiseAt = (index: number) => noise[index & (noise.length - 1)] ?? 0;
+/** Speckles from -0.5 to 0.5, the same ones at the same place. */
 export const grain = (x: number, y: number) =>
   noiseAt((Math.floor(x) & (noiseSize - 1)) + Math.floor(y) * noiseSize);
+
+/** The stitches of a knitted cloth. Only a close-up has them, all else would flicker. */
+const stitches = (x: number, y: number, scale: number) =>
+  scale < 0.5 ? 0.06 * Math.cos(x * 5.2) * Math.cos(y * 3.9) : 0;
 
 /** Prints a scene in colours, before a wall. */
 function print(negative: Negative, { colours, cloth, backdrop }: Look): Promise<Buffer> {
@@ -85,7 +97,8 @@ function print(negative: Negative, { colours, cloth, backdrop }: Look): Promise<
         continue;
       }
       const isCloth = dye[pixel] === main;
-      const pattern = isCloth && cloth.pattern ? cloth.pattern(left + column * scale, top + row * scale) : 0;
+      const [x, y] = [left + column * scale, top + row * scale];
+      const pattern = isCloth ? (cloth.pattern?.(x, y) ?? 0) + stitches(x, y, scale) : 0;
       const light = (covered * (shade[pixel] ?? 0) * (1 + pattern) * speck) / fullLight;
       const shine = (covered * (gloss[pixel] ?? 0) * (isCloth ? cloth.sheen : 0.04)) / 255;
       const own = 3 * (dye[pixel] ?? 0);
@@ -105,9 +118,10 @@ function print(negative: Negative, { colours, cloth, backdrop }: Look): Promise<
 const negatives = new Map<string, Negative>();
 const mostNegatives = 12;
 
-function negativeOf({ window, pieces }: Shot, columns: number): Negative {
-  const key = JSON.stringify([window, columns, pieces]);
-  const negative = negatives.get(key) ?? compose(frameOf(window, columns), pieces);
+function negativeOf({ crop: { left, top, width, height }, pieces }: Shot, columns: number): Negative {
+  const frame = { left, top, columns, rows: Math.round((columns * height) / width), scale: width / columns };
+  const key = JSON.stringify([frame, pieces]);
+  const negative = negatives.get(key) ?? compose(frame, pieces);
   negatives.delete(key);
   negatives.set(key, negative);
   const [oldest] = negatives.keys();

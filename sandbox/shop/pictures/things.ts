@@ -1,15 +1,12 @@
-import type { CutId } from '../cuts.ts';
+import { around, pair, solid } from './forms.ts';
 import { mannequin } from './mannequin.ts';
-import { around, type Form, mirrored, type Volume } from './relief.ts';
 import type { Piece } from './scene.ts';
-import { type Shot, window } from './studio.ts';
+import { crop, type Shot } from './studio.ts';
 
 /** An outline that cuts nothing away. */
 export const everywhere = 'M0-400H900V2000H0Z';
 
-const solid = (...slices: Volume): Form => ({ volumes: [slices] });
-
-const shoe: Volume = [
+const shoes = pair(
   [1612, 69, 34, 36, -8],
   [1636, 69, 38, 46, -2],
   [1662, 71, 43, 66, 8],
@@ -17,12 +14,12 @@ const shoe: Volume = [
   [1710, 74, 50, 90, 20],
   [1728, 74, 50, 88, 20],
   [1734, 74, 46, 80, 20],
-];
+);
 
 export const sneakers: readonly Piece[] = [
   {
     dye: 'white',
-    form: { volumes: [shoe, mirrored(shoe)] },
+    form: shoes,
     outline: everywhere,
     seams:
       'M20 1711C50 1719 98 1719 128 1711M32 1702C44 1674 104 1674 116 1702M54 1630H86M51 1642H88M49 1654H92M47 1666H96',
@@ -30,9 +27,9 @@ export const sneakers: readonly Piece[] = [
 ];
 
 /** What is worn nowhere, or only on the part of the mannequin that it is shown on. */
-export const things: Partial<Record<CutId, Pick<Shot, 'window' | 'pieces'>>> = {
+export const things = {
   cap: {
-    window: window(-90, 330),
+    crop: crop(-90, 330),
     pieces: [
       {
         dye: 'mannequin',
@@ -42,7 +39,7 @@ export const things: Partial<Record<CutId, Pick<Shot, 'window' | 'pieces'>>> = {
       { dye: 'mannequin', form: mannequin.head, outline: everywhere },
       {
         dye: 'main',
-        form: around(mannequin.head, () => 7),
+        form: around(mannequin.head, 7),
         outline: 'M0-40H120V80C80 92 40 96 0 97Z',
         seams: 'M0-10V97M12-8C42 12 60 46 64 92M-5 62L0 50L5 62',
       },
@@ -61,12 +58,12 @@ export const things: Partial<Record<CutId, Pick<Shot, 'window' | 'pieces'>>> = {
     ],
   },
   socks: {
-    window: window(1400, 270),
+    crop: crop(1400, 270),
     pieces: [
       { dye: 'mannequin', form: mannequin.front, outline: everywhere },
       {
         dye: 'main',
-        form: around(mannequin.front, (y) => (y < 1590 ? 4 : 3)),
+        form: around(mannequin.front, 3),
         outline: 'M0 1568H200V1800H0Z',
         seams: 'M0 1590H200M30 1694C44 1676 100 1676 112 1694',
         folds: ['44,1622 70,1632 98,1618 4', '42,1644 70,1654 100,1640 4'],
@@ -74,7 +71,7 @@ export const things: Partial<Record<CutId, Pick<Shot, 'window' | 'pieces'>>> = {
     ],
   },
   bottle: {
-    window: window(-70, 270),
+    crop: crop(-70, 270),
     pieces: [
       {
         dye: 'trim',
@@ -100,7 +97,7 @@ export const things: Partial<Record<CutId, Pick<Shot, 'window' | 'pieces'>>> = {
     ],
   },
   mat: {
-    window: window(-130, 610),
+    crop: crop(-130, 610),
     pieces: [
       {
         dye: 'main',
@@ -117,7 +114,7 @@ export const things: Partial<Record<CutId, Pick<Shot, 'window' | 'pieces'>>> = {
     ],
   },
   bag: {
-    window: window(-230, 520),
+    crop: crop(-230, 520),
     pieces: [
       {
         dye: 'trim',
@@ -150,7 +147,7 @@ export const things: Partial<Record<CutId, Pick<Shot, 'window' | 'pieces'>>> = {
     ],
   },
   giftCard: {
-    window: window(-200, 390),
+    crop: crop(-200, 390),
     pieces: [
       {
         dye: 'main',
@@ -160,4 +157,4 @@ export const things: Partial<Record<CutId, Pick<Shot, 'window' | 'pieces'>>> = {
       },
     ],
   },
-};
+} satisfies Record<string, Pick<Shot, 'crop' | 'pieces'>>;

@@ -4,6 +4,7 @@ import { TopBar } from '@src/widgets/TopBar';
 import { CategoryList } from './CategoryList';
 import { CategoryPromo } from './CategoryPromo';
 import { openCategory } from './open-category';
+import { useCategory } from './use-category';
 
 interface CategoryProps {
   categoryId: string;
@@ -14,10 +15,11 @@ interface CategoryProps {
 
 export function Category({ categoryId, title, fromCarousel }: CategoryProps) {
   const navigator = useNavigator();
+  const shown = useCategory(categoryId);
   return (
-    <ScreenWrapper needInSafeArea fixedComponentTop={<TopBar>{title}</TopBar>}>
+    <ScreenWrapper needInSafeArea fixedComponentTop={<TopBar>{title ?? shown.category?.title}</TopBar>}>
       <CategoryList
-        id={categoryId}
+        {...shown}
         ListHeaderComponent={CategoryPromo}
         onNavigate={(category) => openCategory(navigator, category, fromCarousel)}
       />

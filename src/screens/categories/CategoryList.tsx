@@ -5,35 +5,33 @@ import { ScreenFailure } from '@src/widgets/ScreenFailure';
 import { FlatList, type FlatListProps } from 'react-native';
 import { CategoryArrow, CategoryRow, CategoryRowStyles } from './CategoryRow';
 import type { PressedCategory } from './open-category';
-import { useCategory } from './use-category';
+import type { ShownCategory } from './use-category';
 
 interface CategoryListProps
-  extends Pick<FlatListProps<CommerceCategory>, 'ListHeaderComponent' | 'scrollEnabled'> {
-  id: string;
+  extends ShownCategory,
+    Pick<FlatListProps<CommerceCategory>, 'ListHeaderComponent' | 'scrollEnabled'> {
   onNavigate: (category: PressedCategory) => void;
 }
 
 /** What is in a category of the menu. */
-export function CategoryList({ id, onNavigate, ...listProps }: CategoryListProps) {
-  const { categories, hasFailed, reload } = useCategory(id);
-  if (hasFailed && !categories) return <ScreenFailure retry={reload} />;
+export function CategoryList({ category, hasFailed, reload, onNavigate, ...listProps }: CategoryListProps) {
+  if (hasFailed) return <ScreenFailure retry={reload} />;
+  const placeholder = (
+    <CategoryListGhost
+      scrollEnabled={false}
+      backgroundColor={palette.systemBackgroundSecondary}
+      foregroundColor={palette.systemBackgroundHover}
+      itemContainerStyle={CategoryRowStyles.row}
+      renderAccessory={CategoryArrow}
+    />
+  );
   return (
     <FlatList
       {...listProps}
-      data={categories}
-      keyExtractor={(category) => category.id}
+      data={category?.categories}
+      keyExtractor={({ id }) => id}
       renderItem={({ item }) => <CategoryRow category={item} onPress={onNavigate} />}
-      ListEmptyComponent={
-        categories ? undefined : (
-          <CategoryListGhost
-            scrollEnabled={false}
-            backgroundColor={palette.systemBackgroundSecondary}
-            foregroundColor={palette.systemBackgroundHover}
-            itemContainerStyle={CategoryRowStyles.row}
-            renderAccessory={CategoryArrow}
-          />
-        )
-      }
+      ListEmptyComponent={category ? undefined : placeholder}
     />
   );
 }

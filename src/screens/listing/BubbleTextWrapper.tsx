@@ -1,4 +1,4 @@
-import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 interface BubbleTextWrapperProps {
@@ -8,35 +8,26 @@ interface BubbleTextWrapperProps {
   stroke: number;
 }
 
-type TextElement = ReactElement<{ style?: StyleProp<TextStyle> }>;
-
-/** Draws an outline around letters: their shadows in the four corners, together. */
+/** Draws an outline around letters: the shadows of four copies, one towards each corner. */
 export function BubbleTextWrapper({ children, color, stroke }: BubbleTextWrapperProps) {
   const createClones = (width: number, height: number) =>
-    Children.map(children, (child) =>
-      isValidElement(child)
-        ? cloneElement(child as TextElement, {
-            style: [
-              (child as TextElement).props.style,
-              { textShadowColor: color, textShadowOffset: { width, height }, textShadowRadius: 1 },
-            ],
-          })
-        : child,
-    );
+    Children.map(children, (child) => {
+      if (!isValidElement<{ style?: StyleProp<TextStyle> }>(child)) return child;
+      const shadow = { textShadowColor: color, textShadowOffset: { width, height }, textShadowRadius: 1 };
+      return cloneElement(child, { style: [child.props.style, shadow] });
+    });
   return (
     <View>
-      <View aria-hidden style={styles.layer}>
+      <View aria-hidden style={StyleSheet.absoluteFill}>
         {createClones(-stroke, -stroke)}
       </View>
-      <View aria-hidden style={styles.layer}>
+      <View aria-hidden style={StyleSheet.absoluteFill}>
         {createClones(stroke, -stroke)}
       </View>
-      <View aria-hidden style={styles.layer}>
+      <View aria-hidden style={StyleSheet.absoluteFill}>
         {createClones(-stroke, stroke)}
       </View>
       {createClones(stroke, stroke)}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ layer: { position: 'absolute', top: 0, left: 0 } });

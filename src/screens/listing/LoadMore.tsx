@@ -1,10 +1,10 @@
 import type { CommerceProductIndex } from '@framework/commerce/records';
-import { MAX_ALLOWED_PRODUCTS } from '@src/common/constants';
 import { keys, TLi18n } from '@src/i18n';
 import { palette, textStyles } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { SpinnerType } from '@src/widgets/Loader';
 import { StyleSheet, Text, View } from 'react-native';
+import { loadMoreCount } from './load-more-count';
 
 interface LoadMoreProps {
   listing: CommerceProductIndex;
@@ -15,20 +15,20 @@ interface LoadMoreProps {
 /** Below the products: how many there are, and the way to more. */
 export function LoadMore({ listing, isLoading, onPress }: LoadMoreProps) {
   const { products, total = 0, hasNextPage } = listing;
-  const remaining = total - products.length;
+  const next = loadMoreCount(total, products.length);
   return (
     <View style={styles.footer}>
-      {hasNextPage && remaining > 0 && (
+      {hasNextPage && next > 0 && (
         <CTAButton
           type={CTAButtonTypes.secondary}
-          text={TLi18n.string(keys.pagination.loadMore, { count: Math.min(remaining, MAX_ALLOWED_PRODUCTS) })}
+          text={TLi18n.string(keys.pagination.loadMore, { count: next })}
           typeSpinner={SpinnerType.black}
           forceLoading={isLoading}
           handleOnPress={onPress}
           style={styles.button}
         />
       )}
-      {products.length > 0 && total > 0 && (
+      {total > 0 && (
         <Text role="status" style={styles.count}>
           {TLi18n.string(keys.pagination.showing, { count: products.length, total })}
         </Text>

@@ -1,79 +1,43 @@
 import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
-import type {
-  CommerceProduct,
-  CommerceProductIndex,
-  CommerceProductQuery,
-  CommerceSelectedRefinements,
-} from '@framework/commerce/records';
+import type { CommerceProduct, CommerceProductIndex } from '@framework/commerce/records';
 import { mergeOptions } from '@platform/navigation';
 import { logError } from '@src/common';
 import { commerceDataSource } from '@src/data/instances';
 import { shopPaths } from '@src/routes/paths';
-import { useCallback, useRef, useState } from 'react';
-import { LoadMore } from './LoadMore';
-import { PIPRefineActionBar } from './PIPRefineActionBar';
-import { ProductIndex } from './ProductIndex';
+import { useRef } from 'react';
+import { type ListingRequest, ProductIndex } from './ProductIndex';
 import { WishlistSheets, type WishlistSheetsHandle } from './WishlistSheets';
 
-interface PIPComponentProps {
-  query: CommerceProductQuery;
+interface PIPComponentProps extends ListingRequest {
   title: string;
-  defaultRefinements?: CommerceSelectedRefinements;
 }
 
-/** The listing's category is a filter for the shop, but none for the shopper. */
-const hiddenFilters = ['cgid'];
-
-/** The products of a category or a search. */
-export function PIPComponent({ query, title, defaultRefinements }: PIPComponentProps) {
+/** The products of a category or a search. It keeps no state: whatever changes is drawn below, not here. */
+export function PIPComponent({ title, ...request }: PIPComponentProps) {
   const { id } = useActivatedRoute();
   const navigator = useNavigator();
-  /** With the filters that are hidden: they are chosen too. */
-  const [listing, setListing] = useState<CommerceProductIndex>();
   const sheets = useRef<WishlistSheetsHandle>(null);
 
-  // The tiles keep their handlers, so that none is drawn again without need.
-  const openProduct = useCallback(
-    (product: CommerceProduct) => {
-      navigator.open(`/${shopPaths.product}/${product.id}`, { title: product.title }).catch(logError);
-    },
-    [navigator],
-  );
-  const pressHeart = useCallback((product: CommerceProduct) => {
+  const openProduct = (product: CommerceProduct) => {
+    navigator.open(`/${shopPaths.product}/${product.id}`, { title: product.title }).catch(logError);
+  };
+  const pressHeart = (product: CommerceProduct) => {
     sheets.current?.pressHeart(product).catch(logError);
-  }, []);
-
-  const receive = (loaded: CommerceProductIndex) => {
-    setListing(loaded);
-    if (!loaded.total) return;
-    // By its id: the shopper may be on another screen by now.
-    mergeOptions(id, { topBar: { title: { text: `${title || loaded.title} (${loaded.total})` } } });
+  };
+  const updateTitle = ({ title: ownTitle, total }: CommerceProductIndex) => {
+    // By the screen's id: the shopper may be on another one by now.
+    if (total) mergeOptions(id, { topBar: { title: { text: `${title || ownTitle} (${total})` } } });
   };
 
   return (
     <>
       <ProductIndex
-        productQuery={query}
-        defaultRefinements={defaultRefinements}
+        {...request}
         title={title}
         commerceDataSource={commerceDataSource}
-        refinementBlacklist={hiddenFilters}
-        onDataLoaded={receive}
+        onDataLoaded={updateTitle}
         onProductPress={openProduct}
         onWishlistPress={pressHeart}
-        renderRefineActionBar={(handleSortChange, _, handleFilterApply, handleFilterReset) =>
-          listing && (
-            <PIPRefineActionBar
-              productIndex={listing}
-              onSort={handleSortChange}
-              onFilter={handleFilterApply}
-              onClearFilterPress={handleFilterReset}
-            />
-          )
-        }
-        renderLoadMore={(loadMore, isMoreLoading) =>
-          listing && <LoadMore listing={listing} isLoading={isMoreLoading} onPress={loadMore} />
-        }
       />
       <WishlistSheets ref={sheets} />
     </>

@@ -7,14 +7,12 @@ interface PIPHeaderProps {
   title: string;
   /** Of products. */
   total?: number;
-  /** In place of closing the screen. */
-  onBack?: () => void;
 }
 
-export function PIPHeader({ title, total, onBack }: PIPHeaderProps) {
+export function PIPHeader({ title, total }: PIPHeaderProps) {
   const navigator = useNavigator();
   return (
-    <HeaderRow left={<BackArrow goBack={onBack ?? (() => navigator.pop())} />} right={<SearchHeader />}>
+    <HeaderRow left={<BackArrow goBack={() => navigator.pop()} />} right={<SearchHeader />}>
       {total ? `${title} (${total})` : title}
     </HeaderRow>
   );

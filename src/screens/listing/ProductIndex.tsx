@@ -1,29 +1,27 @@
-import type { CommerceDataSource } from '@framework/commerce/data-source';
 import type {
   CommerceProductIndex,
   CommerceProductQuery,
   CommerceSelectedRefinements,
 } from '@framework/commerce/records';
-import { hideFacets } from '@framework/product-index/listing';
-import { type Listing, useListing } from '@framework/product-index/use-listing';
+import { hideFacets, LOAD_FAILURE } from '@framework/product-index/listing';
+import { useListing } from '@framework/product-index/use-listing';
 import {
   type ProductIndexData,
   withProductIndexData,
 } from '@framework/product-index/with-product-index-data';
 import { isEmpty } from '@src/common';
-import { type ReactElement, useMemo } from 'react';
+import type { DataSource } from '@src/data/data-source';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ListingGhost } from './ghosts';
+import { ListingGhost } from './ListingGhost';
+import { LoadMore } from './LoadMore';
 import { NoResults } from './NoResults';
 import { PIPHeader } from './PIPHeader';
+import { PIPRefineActionBar } from './PIPRefineActionBar';
 import { PipApiError } from './PipApiError';
 import { ProductRows, type ProductRowsProps } from './ProductRows';
 
-interface ListingSource extends Pick<CommerceDataSource, 'fetchProductIndex' | 'minRefinements'> {
-  fetchProducts: NonNullable<CommerceDataSource['fetchProducts']>;
-}
-
-interface ListingRequest {
+export interface ListingRequest {
   productQuery: CommerceProductQuery;
   /** Filters of the link by which the shopper came. Whatever follows the first load names its own. */
   defaultRefinements?: CommerceSelectedRefinements;
@@ -33,22 +31,13 @@ interface ProductIndexProps
   extends ListingRequest,
     ProductIndexData,
     Pick<ProductRowsProps, 'onProductPress' | 'onWishlistPress'> {
-  commerceDataSource: ListingSource;
+  commerceDataSource: DataSource;
   /** Known before the listing is. */
   title: string;
-  /** Filters that the shopper isn't offered. */
-  refinementBlacklist?: readonly string[];
-  renderRefineActionBar: (
-    handleSortChange: Listing['sort'],
-    data: CommerceProductIndex,
-    handleFilterApply: Listing['applyFilter'],
-    handleFilterReset: Listing['reset'],
-  ) => ReactElement | undefined;
-  renderLoadMore: (loadMore: () => void, isMoreLoading: boolean) => ReactElement | undefined;
 }
 
 async function fetchListing(
-  source: ListingSource,
+  source: DataSource,
   { productQuery, defaultRefinements }: ListingRequest,
 ): Promise<CommerceProductIndex> {
   const { productIds } = productQuery;
@@ -56,6 +45,9 @@ async function fetchListing(
   const products = await source.fetchProducts(productIds);
   return { products, total: products.length };
 }
+
+/** A listing's category is a filter for the shop, but none for the shopper. */
+const hidden = { refinementBlacklist: ['cgid'] };
 
 /** A listing of the shop from its header to its last page, in whatever state it is. */
 export const ProductIndex = withProductIndexData(fetchListing)(function ProductIndex({
@@ -66,16 +58,11 @@ export const ProductIndex = withProductIndexData(fetchListing)(function ProductI
   commerceLoadFailed,
   commerceLoadData,
   commerceProviderLoadMore,
-  refinementBlacklist,
-  renderRefineActionBar,
-  renderLoadMore,
-  ...handlers
+  onProductPress,
+  onWishlistPress,
 }: ProductIndexProps) {
-  const data = useMemo(
-    () => commerceData && hideFacets(commerceData, { refinementBlacklist }),
-    [commerceData, refinementBlacklist],
-  );
-  const { sort, applyFilter, reset, loadPage, loading, moreLoading, failed, retry } = useListing({
+  const data = useMemo(() => commerceData && hideFacets(commerceData, hidden), [commerceData]);
+  const listing = useListing({
     data,
     productQuery,
     source: commerceDataSource,
@@ -84,29 +71,37 @@ export const ProductIndex = withProductIndexData(fetchListing)(function ProductI
   });
 
   const drawContent = () => {
-    if (!data && commerceLoadFailed) return <PipApiError retry={() => commerceLoadData()} />;
-    if (!data || loading) return <ListingGhost />;
-    if (failed) return <PipApiError retry={retry} />;
-    const bar = renderRefineActionBar(sort, data, applyFilter, reset);
-    if (data.products.length === 0) {
+    if (!commerceData && commerceLoadFailed) return <PipApiError retry={() => commerceLoadData()} />;
+    if (!commerceData || listing.loading) return <ListingGhost />;
+    if (listing.failed) return <PipApiError text={LOAD_FAILURE} retry={listing.retry} />;
+    const { products, page } = commerceData;
+    const refineBar = (
+      <PIPRefineActionBar
+        productIndex={commerceData}
+        onSort={listing.sort}
+        onFilter={listing.applyFilter}
+        onClearFilterPress={listing.reset}
+      />
+    );
+    if (products.length === 0) {
+      const isFiltered = !isEmpty(data?.selectedRefinements ?? {});
       return (
         <>
-          {/* The way back from filters that leave nothing. */}
-          {!isEmpty(data.selectedRefinements ?? {}) && bar}
+          {isFiltered && refineBar}
           <NoResults />
         </>
       );
     }
-    const { page } = data;
     const loadMore = () => {
-      if (page) void loadPage(page + 1);
+      if (page) void listing.loadPage(page + 1);
     };
     return (
       <ProductRows
-        products={data.products}
-        header={bar}
-        footer={renderLoadMore(loadMore, moreLoading)}
-        {...handlers}
+        products={products}
+        header={refineBar}
+        footer={<LoadMore listing={commerceData} isLoading={listing.moreLoading} onPress={loadMore} />}
+        onProductPress={onProductPress}
+        onWishlistPress={onWishlistPress}
       />
     );
   };

@@ -5,10 +5,8 @@ import { Price } from '@src/widgets/Price';
 import { Touchable } from '@src/widgets/Touchable';
 import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { PICTURE_RATIO } from './tile-size';
 import { WishlistIcon } from './WishlistIcon';
-
-/** Height of a tile's picture for each point of its width. */
-export const PICTURE_RATIO = 1.4;
 
 export interface ProductTileProps {
   product: CommerceProduct;
@@ -27,10 +25,11 @@ export const ProductTile = memo(function ProductTile({
   const { title, images, price, originalPrice, rangePrice, promotions = [] } = product;
   const uri = images?.find((image) => image.uri)?.uri;
   return (
-    <View style={{ width }}>
-      <Touchable role="link" onPress={() => onProductPress(product)}>
+    <View style={[styles.tile, { width }]}>
+      <Touchable onPress={() => onProductPress(product)}>
         <Image
           source={uri ? { uri } : assetsImages.imagePlaceholder}
+          defaultSource={assetsImages.imagePlaceholder}
           resizeMode="contain"
           style={{ width, height: PICTURE_RATIO * width }}
         />
@@ -57,6 +56,7 @@ export const ProductTile = memo(function ProductTile({
 const LINE_HEIGHT = 18;
 
 const styles = StyleSheet.create({
+  tile: { alignSelf: 'center', marginBottom: 40 },
   title: {
     ...textStyles.common,
     // Most names take one line or two: the prices of a row stand side by side.
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   price: { flexWrap: 'wrap', marginHorizontal: 8 },
   promotion: {
     marginTop: 5,
+    marginHorizontal: 8,
     paddingVertical: 5,
     paddingHorizontal: 10,
     backgroundColor: palette.systemBackgroundSecondary,

@@ -4,21 +4,10 @@ import { keys, TLi18n } from '@src/i18n';
 import type { AppStoreState } from '@src/store/reducers';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { findWishlistItem } from '@src/store/wishlist/use-wishlist';
-import { assetsImages, palette } from '@src/theme';
 import { Touchable } from '@src/widgets/Touchable';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-
-/** A heart on its round ground. */
-export const Heart = ({ isFilled = false }) => (
-  <View style={styles.badge}>
-    <Image
-      source={isFilled ? assetsImages.heartBlack : assetsImages.heart}
-      resizeMode="contain"
-      style={styles.heart}
-    />
-  </View>
-);
+import { Heart } from './Heart';
 
 interface WishlistIconProps {
   product: CommerceProduct;
@@ -27,6 +16,7 @@ interface WishlistIconProps {
 
 /** The heart over a product's picture, filled while the product is on the wishlist. */
 export function WishlistIcon({ product, onWishlistPress }: WishlistIconProps) {
+  // A tile's own answer, so that a change of the list draws no other heart anew.
   const isInWishlist = useSelector((state: AppStoreState) =>
     Boolean(findWishlistItem(wishlistSelectors.items(state), product.id)),
   );
@@ -45,13 +35,4 @@ export function WishlistIcon({ product, onWishlistPress }: WishlistIconProps) {
 const styles = StyleSheet.create({
   // As much room as a finger needs.
   corner: { position: 'absolute', top: 0, right: 0, padding: 10 },
-  badge: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 28.5,
-    height: 28.5,
-    borderRadius: 18,
-    backgroundColor: palette.buttonSecondary,
-  },
-  heart: { width: 17, height: 15 },
 });

@@ -1,7 +1,9 @@
+import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
 import { useDispatch } from '@framework/app-shell';
 import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceOptionValue, CommerceProduct } from '@framework/commerce/records';
 import { getSizeOptions, logError, noop } from '@src/common';
+import { commerceDataSource } from '@src/data/instances';
 import { wishlistPaths } from '@src/routes/paths';
 import { accountSelectors } from '@src/store/account/selectors';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
@@ -25,6 +27,13 @@ const sizesOf = ({ options }: CommerceProduct) => getSizeOptions(options)?.value
 const toWishlistId = ({ id }: CommerceProduct, { value }: CommerceOptionValue) =>
   `${id}_${value === 'One Sz' ? 'One_Sz' : value}`;
 
+/** The store hears of a customer only some time after the app has started, while the session knows at once. */
+async function isSignedIn(isLoggedIn: boolean): Promise<boolean> {
+  if (isLoggedIn) return true;
+  const session = await commerceDataSource.sessionManager.get().catch(noop);
+  return !isGuestWithToken(session || undefined);
+}
+
 export interface WishlistSheetsHandle {
   /** Puts the product on the wishlist, or takes it off. */
   pressHeart: (product: CommerceProduct) => Promise<void>;
@@ -47,7 +56,8 @@ export function WishlistSheets({ ref }: { ref: Ref<WishlistSheetsHandle> }) {
   const { isOpen: isConfirmed, open: confirm, close: closeConfirmation } = useHalfModal();
 
   useEffect(() => {
-    if (isLoggedIn && !isKnown) void fetchWishlistData(dispatch);
+    if (isKnown) return;
+    void isSignedIn(isLoggedIn).then((isCustomer) => isCustomer && fetchWishlistData(dispatch));
   }, [isLoggedIn, isKnown, dispatch]);
 
   useEffect(() => {
@@ -70,7 +80,7 @@ export function WishlistSheets({ ref }: { ref: Ref<WishlistSheetsHandle> }) {
   };
 
   const pressHeart = async (wanted: CommerceProduct) => {
-    if (isLoggedIn) {
+    if (await isSignedIn(isLoggedIn)) {
       const item = getWishlistItem(wanted.id);
       await (item ? handleRemoveToWishlist(item.id) : chooseSize(wanted));
       return;

@@ -9,6 +9,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CategoryList } from '../categories/CategoryList';
 import { Divider } from '../categories/Divider';
 import { openCategory } from '../categories/open-category';
+import { useCategory } from '../categories/use-category';
 
 interface NoResultsProps {
   /** What was searched for. */
@@ -21,6 +22,7 @@ interface NoResultsProps {
 /** Says that nothing was found, and where else to look. */
 export function NoResults({ query, didYouMean, onSearch, onClose }: NoResultsProps) {
   const navigator = useNavigator();
+  const clothing = useCategory('clothing');
   return (
     <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
       <View style={styles.message}>
@@ -38,7 +40,7 @@ export function NoResults({ query, didYouMean, onSearch, onClose }: NoResultsPro
       <Divider />
       <CarouselHeader text={TLi18n.string(keys.shop.header)} style={styles.categoriesTitle} />
       <CategoryList
-        id="clothing"
+        {...clothing}
         scrollEnabled={false}
         onNavigate={(category) => {
           onClose();

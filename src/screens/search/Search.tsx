@@ -3,6 +3,8 @@ import type { CommerceCategory } from '@framework/commerce/records';
 import type { SearchHistoryEntry } from '@framework/commerce-widgets/search-history';
 import { logError } from '@src/common';
 import { commerceDataSource } from '@src/data/instances';
+import { keys, TLi18n } from '@src/i18n';
+import { Toast, toastMessage } from '@src/theme';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useState } from 'react';
 import { useCategories } from '../categories/use-categories';
@@ -50,6 +52,8 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
       else setVainQuery(query);
     } catch (error) {
       logError(error);
+      const message = TLi18n.string(keys.errors.generic);
+      Toast.show((onClose) => toastMessage({ type: 'ERROR', message, onClose }));
     } finally {
       setSearching(false);
     }

@@ -28,7 +28,7 @@ test.each([
   ['clothing-tanks', 'in CLOTHES'],
   ['yoga_and_more-mats', 'in YOGA AND_MORE'],
   ['clothing-tanks-long', 'in TANK TOPS'],
-  ['clothing-hats-red', ''],
+  ['clothing-hats-red', undefined],
   ['a-b-c-d', undefined],
 ])('the category %s is found "%s"', (categoryId, subtitle) => {
   const tree = [

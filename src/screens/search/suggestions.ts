@@ -35,21 +35,13 @@ export function getAllSuggestions(
   return all.filter((item) => !isGiftCard(item));
 }
 
-const within = (title: string) => `in ${title.toUpperCase()}`;
-
 /** The id of a category begins with that of the one around it: "clothing-tops" is in "clothing". */
 function subtitleOf(categoryId: string, tree: readonly CommerceCategory[]): string | undefined {
-  const ids = categoryId.split('-');
-  const parentId = ids.slice(0, -1).join('-');
-  if (ids.length === 2) {
-    const parent = tree.find(({ id }) => id === parentId);
-    return within(parent?.title ?? parentId.replace('_', ' '));
-  }
-  if (ids.length === 3) {
-    const parent = tree.flatMap((top) => [top, ...(top.categories ?? [])]).find(({ id }) => id === parentId);
-    return parent ? within(parent.title) : '';
-  }
-  return undefined;
+  const parentId = categoryId.split('-').slice(0, -1).join('-');
+  const parent = tree.flatMap((top) => [top, ...(top.categories ?? [])]).find(({ id }) => id === parentId);
+  // The menu may leave out a top category. Its id reads almost like a title.
+  const title = parent?.title ?? (parentId.includes('-') ? '' : parentId.replace('_', ' '));
+  return title ? `in ${title.toUpperCase()}` : undefined;
 }
 
 export const getRelatedCategories = (

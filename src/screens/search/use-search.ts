@@ -6,6 +6,9 @@ import { categoriesSelector } from '@src/store/catalogue/selectors';
 import { useSelector } from 'react-redux';
 import { Search } from './Search';
 
+/** A category with a screen of its own. */
+const GIFT_CARDS = 'collection-gift_card';
+
 const screens = { product: 'product', category: 'category', index: 'pindex' };
 
 /** Gives the press handler of a search row: it opens the search and then what the shopper has found. */
@@ -18,7 +21,7 @@ export function useSearch(): () => Promise<void> {
     const result = await showModal(Search, { categories }).catch(noop);
     if (!result?.query) return;
     const { type, query, title, total } = result;
-    if (query === 'collection-gift_card') {
+    if (query === GIFT_CARDS) {
       await navigator.pushTo(`/${giftCardPaths.buyGiftCard}`, 'giftCard');
       return;
     }

@@ -7,22 +7,124 @@ import { startStore } from '../in-tests';
 import { accountSelectors, getCustomerId, getOrders, itemLatestOrder } from './selectors';
 
 const { sandbox, dispatch, select } = startStore();
-const ada = 'ada@solvane.example';
-const password = 'Solvane!23';
 
-const account = () => import('./thunks');
+const ada = { email: 'ada@solvane.example', password: 'Solvane!23' };
 
-const signIn = async () => (await account()).login(dispatch, ada, password);
+const thunks = () => import('./thunks');
+const signIn = async () => (await thunks()).login(dispatch, ada.email, ada.password);
 
-test('a sign-in brings the customer, their bag and all that is theirs', async () => {
+/** What is logged, as deep as a crash reporter would look. */
+let log = '';
+beforeEach(() => {
+  log = '';
+  jest.spyOn(console, 'log').mockImplementation((...entries) => {
+    log += inspect(entries, { depth: 12, showHidden: true });
+  });
+});
+
+test('a sign-in brings the customer, their bag and everything that is theirs', async () => {
   const { addToCart } = await import('../cart/thunks');
   await addToCart(dispatch, 'LG402_INK_S');
   await signIn();
-  expect(select(accountSelectors.value)).toMatchObject({ email: ada, firstName: 'Ada' });
+  expect(select(accountSelectors.value)).toMatchObject({ email: ada.email, firstName: 'Ada' });
   expect(select(accountSelectors.addresses)).toHaveLength(2);
   expect(select(accountSelectors.savedPayments)).toHaveLength(1);
   expect(select(cartSelectors.itemCount)).toBe(1);
-  expect(select(getOrders).map(({ orderId }) => orderId)).toEqual(['SV00001234', 'SV00001187']);
+  expect(await getEmailPassword()).toEqual(ada);
   expect([await checkLoggedIn(), await getLoggedInName()]).toEqual([true, 'Ada']);
   expect(TesselService.userAttributes).toMatchObject({ 'Login Status': 'Logged In' });
+
+  // The latest order comes with its products, an older one without.
+  await waitForOrderDetails();
+  expect(select(getOrders).map(({ orderId }) => orderId)).toEqual(['SV00001234', 'SV00001187']);
+  expect(select(itemLatestOrder)).toMatchObject({ id: 'LG402_INK_S' });
+  expect(select(getOrders)[1]?.productItems[0]).not.toHaveProperty('product');
+
+  await (await thunks()).logout(dispatch);
+  expect([select(accountSelectors.isLoggedIn), select(cartSelectors.itemCount)]).toEqual([false, 0]);
+  expect([await getEmailPassword(), await checkLoggedIn()]).toEqual([undefined, false]);
+  expect(TesselService.userAttributes).toMatchObject({ 'Login Status': 'Guest' });
+});
+
+async function waitForOrderDetails() {
+  const { setTimeout: sleep } = await import('node:timers/promises');
+  while (select(itemLatestOrder).id === undefined) await sleep(10);
+}
+
+test('a refused sign-in says why and leaves a guest', async () => {
+  const { login } = await thunks();
+  await expect(login(dispatch, ada.email, 'wrong')).rejects.toBe('Unknown customer, or a wrong password.');
+  expect([select(accountSelectors.isLoggedIn), await getEmailPassword()]).toEqual([false, undefined]);
+});
+
+test('a new customer is signed in, a known one is told so', async () => {
+  const { createAccount } = await thunks();
+  const kim = { email: 'kim@mail.example', password: 'Secret!1', firstName: 'Kim', lastName: 'Lee' };
+  await createAccount(dispatch, kim);
+  expect(select(accountSelectors.value)).toMatchObject({ email: kim.email });
+  await expect(createAccount(dispatch, kim)).rejects.toMatch(/already in use/);
+});
+
+test('a new password is the one that keeps the customer signed in', async () => {
+  await signIn();
+  const { updatePassword } = await thunks();
+  expect(await updatePassword(dispatch, ada.password, 'Changed!4')).toBe(true);
+  expect(await getEmailPassword()).toEqual({ ...ada, password: 'Changed!4' });
+  await expect(updatePassword(dispatch, 'wrong', 'Other!5')).rejects.toBeDefined();
+  expect(await getEmailPassword()).toEqual({ ...ada, password: 'Changed!4' });
+});
+
+test('a deleted account is gone, even when the shop fails to end the session', async () => {
+  await signIn();
+  const { deleteAccount } = await thunks();
+  const customerId = select(getCustomerId) ?? '';
+  await expect(deleteAccount(dispatch, customerId, 'Typed!9')).rejects.toBe('The password is not right.');
+  await sandbox.fault({ match: 'PATCH /.*/customers/', status: 500 });
+  await expect(deleteAccount(dispatch, customerId, 'Typed!9')).rejects.toBeDefined();
+  expect(select(accountSelectors.isLoggedIn)).toBe(true);
+  expect(log).toContain('500');
+
+  await sandbox.fault({ match: 'DELETE .*/customers/auth', status: 500 });
+  await deleteAccount(dispatch, customerId, ada.password);
+  expect([select(accountSelectors.isLoggedIn), await getEmailPassword()]).toEqual([false, undefined]);
+  expect(log).not.toMatch(/Typed!9|Solvane!23|Bearer/);
+});
+
+test('a form learns whether its save worked', async () => {
+  await signIn();
+  const account = await thunks();
+  const customerId = select(getCustomerId) ?? '';
+  const address = {
+    id: 'Beach/House #2',
+    firstName: 'Ada',
+    lastName: 'Marlow',
+    address1: '1 Sea Road',
+    city: 'Noosa',
+    postalCode: '4567',
+  };
+  const paymentCard = { holder: 'Ada', number: '5555555555554444', securityCode: 'secret-code' };
+  const saves: Array<() => Promise<boolean>> = [
+    () => account.editAccount(dispatch, customerId, { firstName: 'Adele' }),
+    () => account.saveCustomerAddress(dispatch, address),
+    () =>
+      account.updateAccountAddress(dispatch, { ...address, city: 'Bondi', oldId: address.id }, customerId),
+    () => account.deleteSavedAddress(dispatch, address.id),
+    () =>
+      account.addSavedPayment(dispatch, {
+        paymentMethodId: 'CREDIT_CARD',
+        paymentCard: { ...paymentCard, expirationMonth: 1, expirationYear: 2040 },
+      }),
+    () => account.deleteSavedPayment(dispatch, 'demoAdaVisa'),
+  ];
+  for (const save of saves) {
+    await sandbox.fault({ match: '(POST|PATCH|DELETE) /.*/customers/', status: 400 });
+    expect(await save()).toBe(false);
+    expect(await save()).toBe(true);
+  }
+  expect(select(accountSelectors.firstName)).toBe('Adele');
+  expect(select(accountSelectors.addresses).map(({ id }) => id)).toEqual(['Home', 'Work']);
+  expect(select(accountSelectors.savedPayments)).toMatchObject([
+    { paymentCard: { numberLastDigits: '4444' } },
+  ]);
+  expect(JSON.stringify(await sandbox.requests())).not.toContain('secret-code');
 });

@@ -102,8 +102,7 @@ export async function deleteAccount(dispatch: Dispatch, customerId: string, pass
     logError(reason);
     throw reason;
   }
-  // The account is gone: nothing may sign in to it again, nor look as if it were still there.
-  await setEmailPassword('', '');
+  // The account is gone: whatever fails from here on must not look as if it were still there.
   await endSession().catch(logError);
   await forgetCustomer(dispatch).catch(logError);
 }

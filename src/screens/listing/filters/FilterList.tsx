@@ -52,28 +52,27 @@ export function FilterList({
     if (applyOnBack) apply({ isButtonPress: false });
     back();
   };
-  const applyWith = (text: string) => ({ text, onPress: () => apply(byButton) });
   /** Of products with the chosen values of the open filter. */
-  const hits = openFilter?.values?.reduce(
-    (sum, { value, count = 0 }) => (isChosen(openFilter.id, value) ? sum + count : sum),
-    0,
-  );
-  const buttons = openFilter
-    ? { apply: applyWith(TLi18n.string(keys.button.apply, { count: hits })) }
-    : {
-        clear:
-          isEmpty && isUnchanged
-            ? undefined
-            : { text: TLi18n.string(texts.clearAll), onPress: () => reset() },
-        cancel:
-          isUnchanged && !applyOnBack
-            ? { text: TLi18n.string(keys.button.cancel), onPress: onClose }
-            : undefined,
-        apply: isEmpty ? undefined : applyWith(TLi18n.string(applyOnBack ? keys.button.done : texts.apply)),
-      };
+  const count = openFilter?.values
+    ?.filter(({ value }) => isChosen(openFilter.id, value))
+    .reduce((sum, { count = 0 }) => sum + count, 0);
+  const applyText = openFilter
+    ? TLi18n.string(keys.button.apply, { count })
+    : TLi18n.string(applyOnBack ? keys.button.done : texts.apply);
+  const applyAction = { text: applyText, onPress: () => apply(byButton) };
+  const clearAction = { text: TLi18n.string(texts.clearAll), onPress: () => reset() };
+  const cancelAction = { text: TLi18n.string(keys.button.cancel), onPress: onClose };
 
   return (
-    <ChoiceSheet title={title} onBack={openFilter && leaveFilter} onClose={onClose} {...buttons}>
+    <ChoiceSheet
+      title={title}
+      headerStyle={!openFilter && styles.header}
+      onBack={openFilter && leaveFilter}
+      onClose={onClose}
+      clear={!openFilter && !(isEmpty && isUnchanged) ? clearAction : undefined}
+      cancel={!openFilter && isUnchanged && !applyOnBack ? cancelAction : undefined}
+      apply={openFilter || !isEmpty ? applyAction : undefined}
+    >
       {/* Only hidden while a filter is open, so that it keeps its place. */}
       <ScrollView style={openFilter && styles.hidden}>
         <MenuList
@@ -117,6 +116,8 @@ export function FilterList({
 }
 
 const styles = StyleSheet.create({
+  // The first filter has a line above it.
+  header: { borderBottomWidth: 0 },
   hidden: { display: 'none' },
   filter: { minHeight: 80 },
   filterTexts: { flexShrink: 1 },

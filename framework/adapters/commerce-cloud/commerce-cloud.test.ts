@@ -1,0 +1,57 @@
+import { TLNetwork } from '@framework/network';
+import { startSandbox } from '../../../sandbox/in-tests';
+import { CommerceCloudDataSource, type DemandwareConfig } from '.';
+
+const sandbox = startSandbox();
+
+const openShop = (config?: DemandwareConfig) =>
+  new CommerceCloudDataSource({
+    networkClient: new TLNetwork({
+      baseURL: `${sandbox.url}/s/SVAU/dw/shop/v20_4`,
+      headers: { 'x-dw-client-id': 'test' },
+    }),
+    ...config,
+  });
+
+test('a long list of products comes in two answers, the last one first', async () => {
+  const shop = openShop();
+  const { products } = await shop.fetchProductIndex({ categoryId: 'clothing', limit: 25 });
+  const ids = products.map(({ id }) => id);
+  expect(ids).toHaveLength(25);
+  const found = await shop.fetchProducts(ids);
+  expect(found.map(({ id }) => id)).toEqual([ids.at(-1), ...ids.slice(0, -1)]);
+});
+test('the whole menu is fetched unless one category is asked for', async () => {
+  const shop = openShop();
+  expect((await shop.fetchCategory()).id).toBe('root');
+  expect((await shop.fetchCategory('clothing', { levels: 1 })).id).toBe('clothing');
+  expect((await sandbox.requests()).map(({ path, query }) => [path.split('/').at(-1), query])).toEqual([
+    ['root', { levels: '2' }],
+    ['clothing', { levels: '1' }],
+  ]);
+});
+
+test('a hook that spoils a listing makes it fail', async () => {
+  const shop = openShop({ middleware: { fetchProductIndex: () => ({ products: [undefined] }) } });
+  await expect(shop.search('tank')).rejects.toThrow('Data is malformed');
+});
+
+test('a guest has no account, and the shop is not asked for one', async () => {
+  const shop = openShop();
+  await shop.sessionManager.get();
+  const { length } = await sandbox.requests();
+  await expect(shop.fetchAccount()).rejects.toBe('Unauthorized');
+  expect(await sandbox.requests()).toHaveLength(length);
+});
+
+test("a sign-in that is not told to merge puts the guest's bag in the place of the customer's", async () => {
+  const shop = openShop();
+  const signIn = () => shop.login('ada@solvane.example', 'Solvane!23');
+  await signIn();
+  await shop.addToCart('LG402_INK_S');
+  await shop.logout();
+  await shop.addToCart('TK205_CLY_M');
+  await signIn();
+  expect((await shop.fetchCart()).items.map(({ productId }) => productId)).toEqual(['TK205_CLY_M']);
+  clearTimeout(shop.refreshTokenTimer);
+});

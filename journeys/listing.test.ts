@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const reads = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
+
+/** What the shop was asked for, one query a listing or a further page. */
+const searches = async () =>
+  (await shop.requests()).filter(({ path }) => path.endsWith('/product_search')).map(({ query }) => query);
+
+test('a shopper sees all of a category, page by page', async (t) => {
+  const page = await shop.visit(t, '/shop/category/clothing');
+  await page.getByRole('link', { name: 'Tights & Leggings' }).click();
+  await reads(page, 'Tights & Leggings (54)');
+  await reads(page, 'Showing 24 of 54');
+  await button(page, 'Load 24 more products').click();
+  await reads(page, 'Showing 48 of 54');
+
+  await shop.fault({ match: '/product_search', status: 503 });
+  await button(page, 'Load 6 more products').click();
+  await button(page, 'Load 6 more products').click();
+  await reads(page, 'Showing 54 of 54');
+  assert.equal(await button(page, /^Load/).count(), 0);
+  assert.deepEqual(
+    (await searches()).map(({ start }) => start),
+    [undefined, '24', '48', '48'],
+  );
+});
+
+test('a shopper sorts and filters a category', async (t) => {
+  const page = await shop.visit(t, '/shop/pindex/clothing-tights_and_leggings');
+  const filters = button(page, /^Filter/);
+  await button(page, /^Sort By:/).click();
+  await button(page, 'Price Low To High').press('Enter');
+  await button(page, 'Apply').press('Enter');
+  await button(page, 'Sort By: Price Low To High').waitFor();
+
+  const tick = async (...colours: string[]) => {
+    await filters.click();
+    await button(page, 'Colour').click();
+    for (const colour of colours) await button(page, colour).click();
+  };
+  const asked = await searches();
+  await tick('Black', 'Blue');
+  await button(page, 'Close').click();
+  await filters.click();
+  assert.equal(await button(page, 'Colour').innerText(), 'Colour');
+  await button(page, 'Close').click();
+  assert.deepEqual(await searches(), asked);
+
+  await tick('Black', 'Blue');
+  await button(page, /^Apply: \d+ results$/).click();
+  await button(page, 'Filter (2)').waitFor();
+  await button(page, 'Blue').click();
+  await button(page, 'Filter (1)').waitFor();
+
+  await shop.fault({ match: '/product_search', status: 503 });
+  await button(page, 'Black').click();
+  await button(page, 'try again').click();
+  await reads(page, 'Tights And Leggings (54)');
+  const { refine_1, refine_2, sort } = (await searches()).at(-1) ?? {};
+  assert.deepEqual(
+    [refine_1, refine_2, sort],
+    ['cgid=clothing-tights_and_leggings', undefined, 'price-low-to-high'],
+  );
+});
+
+test('the filters of a link are in force, and can be taken away', async (t) => {
+  const page = await shop.visit(t, '/shop/pindex/leggings?fromSearch=true&prefn1=color&prefv1=Black');
+  await button(page, 'Filter (1)').waitFor();
+  await button(page, 'Black').click();
+  await button(page, 'Filter').waitFor();
+});
+
+/** Lets the shop know the browser's shopper, as its storefront would have done. */
+async function signIn(page: Page) {
+  const send = async (path: string, authorization: string, data: object) => {
+    const headers = { authorization, 'x-dw-client-id': 'journey' };
+    const answer = await page.request.post(`/s/SVAU/dw/shop/v20_4${path}`, { headers, data });
+    return answer.headers().authorization ?? '';
+  };
+  const credentials = `Basic ${btoa('ada@solvane.example:Solvane!23')}`;
+  await send('/sessions', await send('/customers/auth', credentials, { type: 'credentials' }), {});
+}
+
+test('a heart puts a product on the wishlist of a signed-in shopper and takes it off', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await signIn(page);
+  await page.goto('/shop/pindex/clothing-tanks');
+  const heart = (pressed: boolean) =>
+    page.getByRole('button', { name: /^Wishlist: Breeze Racerback Tank/, pressed }).first();
+  await heart(false).click();
+  await button(page, 'M').click();
+  await reads(page, 'Added to Wishlist');
+  await heart(true).click();
+  await heart(false).waitFor();
+});
+
+test('a guest who presses a heart is asked to sign in', async (t) => {
+  const page = await shop.visit(t, '/shop/pindex/clothing-tanks');
+  await button(page, /^Wishlist: /)
+    .first()
+    .click();
+  await page.getByRole('heading', { name: 'Sign In' }).waitFor();
+  await button(page, 'Close').click();
+  await button(page, /^Wishlist: /)
+    .first()
+    .waitFor();
+});

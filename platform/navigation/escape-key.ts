@@ -1,0 +1,1 @@
+// Phones have a back gesture or key, which the navigators serve.

@@ -1,0 +1,22 @@
+import { ProductTileGhost } from '@framework/product-index/ProductTileGhost';
+import { Heart } from './Heart';
+import { ghostColors } from './RefineActionBarGhost';
+import { PICTURE_RATIO, useTileWidth } from './tile-size';
+
+/** Below the picture there is room for a name of two lines and a price. */
+const TEXTS_HEIGHT = 127;
+
+/** Holds the place of a product. It is as large as the one that comes, so that nothing jumps then. */
+export function PIPGhost() {
+  const width = useTileWidth();
+  const imageHeight = PICTURE_RATIO * width;
+  return (
+    <ProductTileGhost
+      width={width}
+      height={imageHeight + TEXTS_HEIGHT}
+      imageHeight={imageHeight}
+      badge={<Heart />}
+      {...ghostColors}
+    />
+  );
+}
