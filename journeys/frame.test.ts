@@ -66,7 +66,10 @@ for (const [locale, account] of [
     await tab(page, 'Home').waitFor();
     await shop.eventually(
       () => shop.requests('analytics'),
-      ([first]) => assert.deepEqual(first?.body, { call: 'setUserProperty', args: ['app_market', account] }),
+      (requests) => {
+        const calls = requests.map(({ body }) => JSON.stringify(body));
+        assert.ok(calls.includes(JSON.stringify({ call: 'setUserProperty', args: ['app_market', account] })));
+      },
     );
   });
 }

@@ -22,6 +22,8 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   await page.context().grantPermissions(['clipboard-write']);
   const complaints: string[] = [];
   page.on('console', (message) => {
+    // The shop knows no session of a new shopper, which the browser notes.
+    if (message.location().url.endsWith('/customers/auth')) return;
     if (['warning', 'error'].includes(message.type())) complaints.push(message.text());
   });
   await page.goto('/gallery');

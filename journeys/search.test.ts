@@ -19,12 +19,15 @@ test('a shopper finds products through the menu', async (t) => {
   await page.getByRole('link', { name: 'Clothing' }).click();
   // The screen is there before what it shows.
   await page.getByRole('heading', { name: 'Clothing' }).waitFor({ timeout: 1000 });
-  await page.getByRole('link', { name: 'Tanks' }).click();
+  await page.getByRole('link', { name: 'Tanks' }).press('Enter');
   await page.waitForURL('/shop/pindex/clothing-tanks');
 });
 
 test('the search suggests what is being typed', async (t) => {
   const page = await shop.visit(t, '/shop');
+  await openSearch(page);
+  await page.keyboard.press('Escape');
+  await field(page).waitFor({ state: 'detached' });
   await openSearch(page);
   await page.keyboard.type('le');
   await page.getByRole('heading', { name: '0 Results' }).waitFor();
@@ -58,7 +61,7 @@ test('the search finds words and remembers the last five', async (t) => {
     await openSearch(page);
     await page.keyboard.type(word);
     await page.keyboard.press('Enter');
-    await page.waitForURL(`/shop/pindex/${encodeURIComponent(word)}`);
+    await page.waitForURL(`/shop/pindex/${encodeURIComponent(word)}?fromSearch=true`);
     await page.goBack();
   };
   const recent = async () => {
@@ -71,7 +74,7 @@ test('the search finds words and remembers the last five', async (t) => {
   assert.deepEqual(await recent(), ['7/8', 'bag', 'jacket', 'sock', 'short']);
 
   await button(page, 'Search sock').click();
-  await page.waitForURL('/shop/pindex/sock');
+  await page.waitForURL('/shop/pindex/sock?fromSearch=true');
   await page.goBack();
   assert.deepEqual(await recent(), ['sock', '7/8', 'bag', 'jacket', 'short']);
 
@@ -82,6 +85,6 @@ test('the search finds words and remembers the last five', async (t) => {
   await field(page).fill('xylophone');
   await field(page).press('Enter');
   await page.getByText('No Results for "xylophone".').waitFor();
-  await page.getByRole('link', { name: 'Tanks' }).click();
+  await page.getByRole('link', { name: 'Tanks' }).press('Enter');
   await page.waitForURL('/shop/pindex/clothing-tanks');
 });

@@ -1,8 +1,9 @@
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { Browser } from 'playwright-core';
+import type { Browser, Response } from 'playwright-core';
 import { launchBrowser } from '../journeys/browser.ts';
 import { startServer } from '../sandbox/server.ts';
+import { benchListing } from './bench-listing.ts';
 import { benchMapping } from './bench-mapping.ts';
 import { run } from './processes.ts';
 import { buildWebApp, webRoot } from './web-app.ts';
@@ -13,33 +14,40 @@ const emptyRoot = 'dist/five-tabs';
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-/** One first visit: the scripts that it loads, and the time until a press on the Home tab would count. */
+/** One first visit: the time until a press on the Home tab would count, and the scripts loaded by then. */
 async function visit(browser: Browser, url: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-AU' });
   const page = await context.newPage();
-  const scripts: Array<Promise<number>> = [];
+  const responses = new Map<string, Response>();
   page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') {
-      scripts.push(response.body().then((body) => gzipSync(body).length));
-    }
+    if (response.request().resourceType() === 'script') responses.set(response.url(), response);
   });
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await page.addInitScript(() => {
+    const finish = () => {
+      const scripts = performance.getEntriesByType('resource').map(({ name }) => name);
+      Object.assign(window, { usable: { time: performance.now(), scripts } });
+    };
     const look = () => {
       const home = document.querySelector('[role=tab][aria-selected=true]');
       // The frame after the one that draws the tab: by then its handlers are in place.
-      if (home) requestAnimationFrame(() => Object.assign(window, { usableAt: performance.now() }));
-      else requestAnimationFrame(look);
+      requestAnimationFrame(home ? finish : look);
     };
     look();
   });
   await page.goto(url);
-  const usable = await page.waitForFunction(() => (window as { usableAt?: number }).usableAt);
-  const result = { time: Number(await usable.jsonValue()), size: 0 };
-  for (const size of await Promise.all(scripts)) result.size += size / 1000;
+  const usable = await page.waitForFunction(
+    () => (window as { usable?: { time: number; scripts: string[] } }).usable,
+  );
+  const { time = 0, scripts = [] } = (await usable.jsonValue()) ?? {};
+  let size = 0;
+  for (const script of scripts) {
+    const body = await responses.get(script)?.body();
+    if (body) size += gzipSync(body).length / 1000;
+  }
   await context.close();
-  return result;
+  return { time, size };
 }
 
 async function measure(browser: Browser, root: string) {
@@ -66,3 +74,4 @@ console.log(
   `${(app.size / empty.size).toFixed(2)} times the scripts, ${(app.time / empty.time).toFixed(2)} times the time`,
 );
 await benchMapping();
+await benchListing();

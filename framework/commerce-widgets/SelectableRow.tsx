@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { chosenState } from './chosen-state';
-import { RadioMark } from './RadioMark';
+import { chosenState } from '../components/chosen-state';
+import { RadioMark } from '../components/RadioMark';
 
 export interface SelectableRowProps {
   title?: string;

@@ -46,6 +46,7 @@ export function withCommerceData<Source, FetchProps extends object, Data extends
       const load = async () => {
         listing.current += 1;
         const asked = listing.current;
+        setLoadFailed(false);
         try {
           const data = await fetchData(commerceDataSource, props);
           if (asked === listing.current) hold(data);

@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { chosenState } from '../commerce-widgets/chosen-state';
+import { chosenState } from './chosen-state';
 
 /** One choice of several. Whatever else it carries is handed on with it. */
 export interface SwatchItem {

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { chosenState } from '../commerce-widgets/chosen-state';
+import { chosenState } from './chosen-state';
 import { palette } from './theme';
 
 interface ToggleButtonProps

@@ -15,9 +15,9 @@ export interface ProductTileGhostProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const heart = (
-  <View style={{ alignItems: 'center', justifyContent: 'center', width: 35, height: 35, borderRadius: 18 }}>
-    <Image source={pictures.heart} resizeMode="contain" style={{ width: 19, height: 18 }} />
+const Heart = () => (
+  <View style={styles.heartGround}>
+    <Image source={pictures.heart} resizeMode="contain" style={styles.heart} />
   </View>
 );
 
@@ -28,7 +28,7 @@ export const ProductTileGhost = ({
   imageHeight = 221,
   backgroundColor,
   foregroundColor,
-  badge = heart,
+  badge = <Heart />,
   style,
 }: ProductTileGhostProps) => (
   <View style={style}>
@@ -48,4 +48,8 @@ export const ProductTileGhost = ({
   </View>
 );
 
-const styles = StyleSheet.create({ badge: { position: 'absolute', top: 10, right: 10 } });
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', top: 10, right: 10 },
+  heartGround: { alignItems: 'center', justifyContent: 'center', width: 35, height: 35, borderRadius: 18 },
+  heart: { width: 19, height: 18 },
+});

@@ -41,7 +41,9 @@ const Products = withProductIndexData(
     </>
   );
 });
-const open = (categoryId: string) => <Products productQuery={{ categoryId }} commerceDataSource={shop} />;
+const open = (categoryId: string) => (
+  <Products productQuery={{ categoryId, page: 1 }} commerceDataSource={shop} />
+);
 
 const press = (text: string) => userEvent.press(screen.getByText(text));
 const answer = (search: number, title: string, page = 1) =>

@@ -72,7 +72,8 @@ export function useListing({
 
   const queryFor = (changes: CommerceProductQuery) =>
     followUpQuery(productQuery, data, changes, source?.minRefinements);
-  const reload = (changes: CommerceProductQuery) => replaceBy(queryFor(changes));
+  /** From the first page, wherever the shopper came in. */
+  const reload = (changes: CommerceProductQuery) => replaceBy(queryFor({ page: undefined, ...changes }));
 
   const loadPage = async (page: number) => {
     if (!data) return;
@@ -113,10 +114,7 @@ export function useListing({
     retry: () => failedQuery && replaceBy(failedQuery),
     reload,
     /** Back to how the listing was before any choice. */
-    reset: () => {
-      const { refinements: _, sortBy: __, ...query } = productQuery;
-      return replaceBy(query);
-    },
+    reset: () => replaceBy({ ...productQuery, page: undefined, sortBy: undefined, refinements: undefined }),
     /** The option "default" stands for the shop's own order. */
     sort: ({ id }: CommerceSortingOption) =>
       reload({ sortBy: id === 'default' ? undefined : id, refinements: data?.selectedRefinements }),

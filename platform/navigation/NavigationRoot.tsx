@@ -8,7 +8,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import './browser-history';
-import './escape-key';
+import './keyboard';
 import './unselected-tabs';
 import { maxAppWidth } from '../app-window';
 import { changed, commit, getTree, tabSelected, tellLaunched } from './commands';

@@ -1,6 +1,7 @@
 import { bootstrapBravixApp } from '@framework/builder/bootstrap';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
+import { screenAppeared } from '@platform/navigation';
 import { registerToast, setDefaultNavOptions } from '@src/theme';
 import { Provider } from 'react-redux';
 import { version } from '../common/constants';
@@ -16,6 +17,13 @@ const { sentryDSN, bravix } = env.app;
 /** "localhost" in a setting means the developer's machine, which a phone knows by another name. */
 const builderUrl = bravix.baseURL.includes('localhost') ? developmentHost : bravix.baseURL;
 
+const firstScreen = new Promise<void>((resolve) => {
+  const stop = screenAppeared.subscribe(() => {
+    stop();
+    resolve();
+  });
+});
+
 async function start() {
   await loadFonts();
   const app = await bootstrapBravixApp({
@@ -28,6 +36,7 @@ async function start() {
   });
   registerToast();
   // Comes after the first screen, which needs nothing of it.
+  await firstScreen;
   const { onLaunchApp, sellFromBuilder } = await import('./launch');
   await onLaunchApp(app);
   sellFromBuilder(app);

@@ -1,4 +1,4 @@
-import { chosenState } from '@framework/commerce-widgets/chosen-state';
+import { chosenState } from '@framework/components/chosen-state';
 import { TouchBoundary } from '@platform/crash-reporter';
 import { assetsImages, palette, textStyles } from '@src/theme';
 import type { ReactNode } from 'react';

@@ -1,5 +1,5 @@
 import type { CommerceOptionValue } from '@framework/commerce/records';
-import { chosenState } from '@framework/commerce-widgets/chosen-state';
+import { chosenState } from '@framework/components/chosen-state';
 import { fonts, palette } from '@src/theme';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';

@@ -1,5 +1,5 @@
 import type { CommerceProduct } from '@framework/commerce/records';
-import { chosenState } from '@framework/commerce-widgets/chosen-state';
+import { chosenState } from '@framework/components/chosen-state';
 import { keys, TLi18n } from '@src/i18n';
 import type { AppStoreState } from '@src/store/reducers';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';

@@ -25,10 +25,8 @@ export function useSearch(): () => Promise<void> {
       await navigator.pushTo(`/${giftCardPaths.buyGiftCard}`, 'giftCard');
       return;
     }
-    await navigator.open(`/shop/${screens[type]}/${encodeURIComponent(query)}`, {
-      title,
-      fromSearch: true,
-      total,
-    });
+    // In the address, so that a reloaded page still knows that it lists a search.
+    const path = `/shop/${screens[type]}/${encodeURIComponent(query)}?fromSearch=true`;
+    await navigator.open(path, { title, fromSearch: true, total });
   };
 }
