@@ -47,6 +47,34 @@ test('an address opens its screen, with a way back to Home', async (t) => {
   assert.equal(path(page), '/account/orders/123');
 });
 
+test('the way back outlives a reload, and the keyboard goes on where it was', async (t) => {
+  const page = await shop.visit(t, '/shop');
+  const category = '/shop/category/clothing';
+  await page.getByRole('link', { name: 'Clothing' }).press('Enter');
+  await page.waitForURL(category);
+  await page.goBack();
+  await page.locator('[role=link]:focus').press('Enter');
+  await page.getByRole('link', { name: 'Tanks' }).click();
+  await page.waitForURL('/shop/pindex/clothing-tanks');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Shop' }).waitFor();
+  await page.goBack();
+  await page.waitForURL(category);
+});
+
+test('the way back from a web page leaves out the pages that followed it', async (t) => {
+  const page = await shop.visit(t);
+  const web = new URL('/_sandbox/requests', page.url()).href;
+  await page.goto(`/external?uri=${web}`);
+  const frame = page.frameLocator('iframe').locator('html');
+  await frame.waitFor();
+  const nextPage = page.waitForEvent('framenavigated');
+  await frame.evaluate(() => location.assign('?next'));
+  await nextPage;
+  await page.getByRole('button', { name: 'Go Back' }).click();
+  await page.waitForURL('/');
+});
+
 test('a screen whose code does not arrive can be tried again', async (t) => {
   const page = await shop.visit(t);
   await tab(page, 'Home').waitFor();

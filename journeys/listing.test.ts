@@ -104,7 +104,7 @@ test('a guest who presses a heart is asked to sign in', async (t) => {
   const page = await shop.visit(t, '/shop/pindex/clothing-tanks');
   await button(page, /^Wishlist: /)
     .first()
-    .click();
+    .dblclick();
   await page.getByRole('heading', { name: 'Sign In' }).waitFor();
   await button(page, 'Close').click();
   await button(page, /^Wishlist: /)

@@ -39,6 +39,15 @@ test('the search suggests what is being typed', async (t) => {
     ['legginsg'],
   );
 
+  // Without an answer nobody knows that there is nothing.
+  await field(page).fill('');
+  await shop.fault({ match: '/search_suggestion', status: 503 });
+  const failure = page.waitForResponse(/search_suggestion/);
+  await field(page).fill('tank');
+  await (await failure).finished();
+  await page.waitForTimeout(100);
+  assert.equal(await page.getByRole('heading', { name: '0 Results' }).count(), 0);
+
   // An answer that comes too late changes nothing.
   await shop.fault({ match: 'q=bottles$', delay: 1000 });
   const lateAnswer = page.waitForResponse(/q=bottles$/);
@@ -59,7 +68,8 @@ test('the search finds words and remembers the last five', async (t) => {
   const page = await shop.visit(t, '/shop');
   const search = async (word: string) => {
     await openSearch(page);
-    await page.keyboard.type(word);
+    // The keyboards of phones add a blank.
+    await page.keyboard.type(`${word} `);
     await page.keyboard.press('Enter');
     await page.waitForURL(`/shop/pindex/${encodeURIComponent(word)}?fromSearch=true`);
     await page.goBack();

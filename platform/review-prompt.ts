@@ -1,13 +1,6 @@
 import { isAvailableAsync, requestReview as showReviewDialog } from 'expo-store-review';
 import { Linking } from 'react-native';
-import { storePage } from './store-page';
-
-export interface StoreIds {
-  appleAppID: string;
-  googlePackageName: string;
-  /** Where to leave a review when the app is in no store. */
-  fallbackPlatformURL: string;
-}
+import { type StoreIds, storePage } from './store-page';
 
 /** Asks for a review in the app or, where that can't be done, on its store page; true when one was shown. */
 export async function requestReview(ids: StoreIds): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { openUrl } from './links';
 import type { SamePort } from './port';
-import type { StoreIds } from './review-prompt';
+import type { StoreIds } from './store-page';
 
 export type Port = SamePort<typeof import('./review-prompt'), typeof import('./review-prompt.web')>;
 

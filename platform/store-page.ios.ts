@@ -1,5 +1,5 @@
 import type { SamePort } from './port';
-import type { StoreIds } from './review-prompt';
+import type { StoreIds } from './store-page';
 
 export type Port = SamePort<typeof import('./store-page'), typeof import('./store-page.ios')>;
 

@@ -42,7 +42,7 @@ const contentTypes: Record<string, string> = {
 };
 
 const fileResponse = async (root: string, path: string) => {
-  const file = await readFile(join(root, normalize(path)));
+  const file = await readFile(join(root, normalize(decodeURI(path))));
   const isHashed = /[.-][0-9a-f]{32}\./.test(path);
   return new Response(new Uint8Array(file), {
     headers: {
@@ -83,7 +83,7 @@ export function createSandbox(webRoot?: string) {
     const entry = service && (await logRequest(service.name, c.req.raw));
     const response = await withFaults(`${c.req.method} ${pathname}${search}`, () => {
       if (service) return service.app.fetch(c.req.raw);
-      if (webRoot && c.req.method === 'GET') return webFile(webRoot, decodeURI(pathname));
+      if (webRoot && c.req.method === 'GET') return webFile(webRoot, pathname);
       return c.notFound();
     });
     if (entry) entry.status = response?.status;

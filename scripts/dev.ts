@@ -1,11 +1,11 @@
-import { spawn } from 'node:child_process';
+import { createRequire } from 'node:module';
+import { endWithParent } from './processes.ts';
 
 // Developers have the gallery of components at hand.
 process.env.EXPO_PUBLIC_GALLERY = '1';
 
 /** Serves the app with fast refresh. The bundler's server has the sandbox inside. */
-const child = spawn('expo', ['start', '--web', '--port', process.env.PORT ?? '8888'], {
-  stdio: 'inherit',
-  shell: process.platform === 'win32',
-});
-child.on('exit', (code) => process.exit(code ?? 1));
+process.argv.splice(2, Infinity, 'start', '--web', '--port', process.env.PORT ?? '8888');
+// In this process: one of its own would go on when this one is ended.
+endWithParent();
+createRequire(import.meta.url)('expo/bin/cli');

@@ -46,4 +46,7 @@ const child = spawn(
   },
 );
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+// Ending npm ends the shell between, which tells nobody.
+const parent = process.ppid;
+setInterval(() => process.ppid === parent || child.kill(), 500).unref();
 child.on('exit', (code) => process.exit(code ?? 1));

@@ -46,8 +46,8 @@ export class TLAppBeta extends TLAppBase {
 
   /** Where the app was left, when the developer asked it to start there again. */
   private async keptLocation(): Promise<string | undefined> {
-    if ((await getItem(DEV_KEEP_SCREEN)) !== 'true') return undefined;
     try {
+      if ((await getItem(DEV_KEEP_SCREEN)) !== 'true') return undefined;
       return JSON.parse((await getItem(LAST_SCREEN_KEY)) ?? '') || undefined;
     } catch {
       // Nothing was kept, or nothing that can be read.

@@ -7,14 +7,23 @@ import { runExternalAction } from './external-actions';
 
 const navigator = () => Injector.require(NAVIGATOR_TOKEN);
 
+/** What a published screen asks for can fail. Nobody waits for it, so it is noted here. */
+async function attempt(run: () => unknown) {
+  try {
+    await run();
+  } catch (error) {
+    console.warn('A screen asked for something that failed', error);
+  }
+}
+
 const handlers = [
-  createHandler(matches(RouterOpen), ({ payload }) => void navigator().open(payload.href)),
-  createHandler(matches(RouterReplace), ({ payload }) => void navigator().replace(payload.href)),
-  createHandler(matches(RouterBack), () => void navigator().goBack()),
-  createHandler(matches(RouterPop), () => void navigator().pop()),
-  createHandler(matches(HostAction), ({ payload }) => {
-    runExternalAction(payload.actionName, ...payload.parameters);
-  }),
+  createHandler(matches(RouterOpen), ({ payload }) => attempt(() => navigator().open(payload.href))),
+  createHandler(matches(RouterReplace), ({ payload }) => attempt(() => navigator().replace(payload.href))),
+  createHandler(matches(RouterBack), () => attempt(() => navigator().goBack())),
+  createHandler(matches(RouterPop), () => attempt(() => navigator().pop())),
+  createHandler(matches(HostAction), ({ payload }) =>
+    attempt(() => runExternalAction(payload.actionName, ...payload.parameters)),
+  ),
 ];
 
 /** An entry that only holds the settings of a published screen becomes a screen that shows nothing. */

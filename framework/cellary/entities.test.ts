@@ -18,7 +18,7 @@ const held = reducers.setAll([a, b])(empty);
 
 test.each([
   ['addOne', reducers.addOne(c), [a, b, c]],
-  ['addMany of which one is there already', reducers.addMany([c, newA]), [a, b, c]],
+  ['addMany of which some are there already', reducers.addMany([c, newA, { ...c, stars: 5 }]), [a, b, c]],
   ['setOne', reducers.setOne(newA), [newA, b]],
   ['setMany', reducers.setMany([c, newA]), [newA, b, c]],
   ['setAll', reducers.setAll([c, newA]), [c, newA]],

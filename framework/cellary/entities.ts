@@ -71,8 +71,11 @@ export function createEntityAdaptor<Whole, Entity>({
 
   const reducers: EntityReducers<Entity, EntityState<Entity>> = {
     addOne: (entity) => reducers.addMany([entity]),
-    addMany: (entities) => (held) =>
-      collect([...entriesOf(held), ...toEntries(entities), ...entriesOf(held)], held),
+    addMany: (entities) => (held) => {
+      const entries = [...entriesOf(held), ...toEntries(entities)];
+      // Backwards once more, so that the first of two with the same id also gives the entity.
+      return collect([...entries, ...entries.reverse()], held);
+    },
     setOne: (entity) => reducers.setMany([entity]),
     setMany: (entities) => (held) => collect([...entriesOf(held), ...toEntries(entities)], held),
     setAll: (entities) => (held) => collect(toEntries(entities), held),

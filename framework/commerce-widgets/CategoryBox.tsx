@@ -47,7 +47,7 @@ export const CategoryBox = memo(function CategoryBox(props: CategoryBoxProps) {
     >
       <View style={CategoryBoxStyles.boxInner}>
         {showImage && image && <Image source={image} style={imageStyle} />}
-        <Text style={[CategoryBoxStyles.boxText, titleStyle]}>{title}</Text>
+        <Text style={[CategoryBoxStyles.boxText, styles.title, titleStyle]}>{title}</Text>
       </View>
     </TouchableHighlight>
   );
@@ -58,3 +58,5 @@ export const CategoryBoxStyles = StyleSheet.create({
   boxInner: { alignItems: 'center' },
   boxText: { fontSize: 15, fontWeight: '500' },
 });
+
+const styles = StyleSheet.create({ title: { textAlign: 'center' } });

@@ -51,7 +51,11 @@ export const CategoryLine = memo(function CategoryLine(props: CategoryLineProps)
         {showImage && image && <Image source={image} style={props.imageStyle} />}
         <Text style={[CategoryLineStyles.buttonText, props.titleStyle]}>{title}</Text>
         {showAccessory && accessorySrc && (
-          <Image source={accessorySrc} resizeMode="contain" style={props.accessoryStyle} />
+          <Image
+            source={accessorySrc}
+            resizeMode="contain"
+            style={[styles.accessory, props.accessoryStyle]}
+          />
         )}
         {props.renderAccessory?.()}
       </View>
@@ -69,3 +73,5 @@ export const CategoryLineStyles = StyleSheet.create({
   rowInner: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   buttonText: { flex: 1, paddingLeft: 10, fontSize: 15, fontWeight: '500' },
 });
+
+const styles = StyleSheet.create({ accessory: { marginLeft: 10 } });

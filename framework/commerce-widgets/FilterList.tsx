@@ -79,7 +79,9 @@ export const FilterList = memo(function FilterList({
 
   const renderTitle = (filter: FilterItem) => (
     <View style={[styles.title, itemStyle]}>
-      <Text style={[styles.titleText, itemTextStyle]}>{filter.title}</Text>
+      <Text style={[styles.titleText, itemTextStyle]} numberOfLines={2}>
+        {filter.title}
+      </Text>
       <Text style={styles.chosenTitles} numberOfLines={1}>
         {chosenTitles(filter).join(', ')}
       </Text>
@@ -133,7 +135,8 @@ export const FilterList = memo(function FilterList({
 const styles = StyleSheet.create({
   container: { flex: 1 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 10 },
-  titleText: { fontSize: 15, fontWeight: 'bold' },
+  // However long it is, there is room for what is chosen.
+  titleText: { maxWidth: '70%', fontSize: 15, fontWeight: 'bold' },
   chosenTitles: { flex: 1, color: '#999', fontSize: 13, textAlign: 'right' },
   buttons: { flexDirection: 'row', gap: 10, margin: 10 },
   button: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: '#eee' },

@@ -1,4 +1,4 @@
-import { Fragment, memo, type ReactNode } from 'react';
+import { Fragment, memo, type ReactNode, useEffect, useRef } from 'react';
 import {
   FlatList,
   Image,
@@ -15,6 +15,7 @@ import {
 } from 'react-native';
 import type { CommerceRefinementValue } from '../commerce/records';
 import { useEdition } from '../components/edition';
+import { elementRef } from '../components/element-ref';
 import { pictures } from '../components/pictures';
 import { SelectableRow, type SelectableRowProps } from './SelectableRow';
 import { type FilterItem, type FilterSelectionOptions, useFilterSelection } from './use-filter-selection';
@@ -87,6 +88,9 @@ export interface FilterListDrilldownProps extends FilterSelectionOptions {
 
 const byButton = { isButtonPress: true };
 
+/** A browser drops the focus when what was pressed is hidden. */
+const takeFocus = elementRef((element) => element.focus());
+
 interface TextButtonProps {
   /** What a screen reader says, whatever is written on the button. */
   label: string;
@@ -148,6 +152,11 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
   const { selection, toggle, reset, apply, openFilter, open, back, isChosen, chosenTitles } =
     useFilterSelection({ items, selectedItems, singleFilterIds, applyOnSelect, onApply, onReset });
   const canReset = Object.keys(selection).length > 0;
+  /** The filter that was open before this drawing: its row has the focus again. */
+  const lastOpenId = useRef<string>(undefined);
+  useEffect(() => {
+    lastOpenId.current = openFilter?.id;
+  });
 
   const resetButton = (place: StyleProp<ViewStyle>, textStyle?: StyleProp<TextStyle>) => (
     <TextButton
@@ -194,6 +203,10 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
     const hasActiveStyle = !ignoreActiveStyleIds.includes(filter.id);
     return (
       <TouchableOpacity
+        ref={elementRef((row) => {
+          if (!openFilter && lastOpenId.current === filter.id) row.focus();
+        })}
+        // Without a label: a screen reader reads what is chosen, too.
         accessibilityRole="button"
         accessibilityHint={i18n.string(texts.hintToggle)}
         onPress={() => open(filter.id)}
@@ -237,6 +250,7 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
     <View style={styles.level}>
       <View>
         <TouchableOpacity
+          ref={takeFocus}
           accessibilityRole="button"
           accessibilityLabel={filter.title}
           accessibilityHint={i18n.string(texts.hintBack)}
@@ -244,7 +258,7 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
           style={[styles.header, secondLevelHeaderStyle]}
         >
           <View style={[styles.chevron, styles.back]} />
-          <Text style={[styles.secondLevelTitle, secondLevelTitleStyle]}>
+          <Text numberOfLines={2} style={[styles.secondLevelTitle, secondLevelTitleStyle]}>
             {secondLevelTitle || filter.title}
           </Text>
         </TouchableOpacity>
@@ -333,7 +347,8 @@ const styles = StyleSheet.create({
   control: { padding: 5 },
   closeIcon: { width: 16, height: 16 },
   refineTitle: { fontSize: 20 },
-  secondLevelTitle: { fontWeight: 'bold' },
+  // Between the chevron and the close button.
+  secondLevelTitle: { marginHorizontal: 30, fontWeight: 'bold', textAlign: 'center' },
   filter: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -45,6 +45,8 @@ export interface ProductItemProps
 export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
   const { tileContainerStyles } = useEdition();
   const isRow = props.orientation === 'horizontal';
+  const { swatchItems, renderSwatches, extraElement, buttonText, renderButton } = props;
+  const mayHoldControls = [swatchItems, renderSwatches, extraElement, buttonText, renderButton].some(Boolean);
   const picture = (
     <>
       {!props.hideImage && <ProductItemImage {...props} />}
@@ -54,7 +56,8 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
   return (
     <TouchableWithoutFeedback
       // A tile that is one element for a screen reader would hide the controls in it.
-      accessible={!props.swatchItems && !props.buttonText}
+      accessible={!mayHoldControls}
+      accessibilityRole={props.onPress && 'link'}
       accessibilityLabel={props.title}
       focusable={Boolean(props.onPress)}
       onPress={props.onPress}
@@ -74,7 +77,7 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
             {!props.hidePrice && <ProductItemPrice {...props} />}
             {!props.hideReviews && <ProductItemReviews {...props} />}
             {!props.hidePromos && <ProductItemPromos {...props} />}
-            {props.extraElement}
+            {extraElement}
           </View>
         </View>
         {!props.hideButton && <ProductItemButton {...props} buttonProps={undefined} {...props.buttonProps} />}

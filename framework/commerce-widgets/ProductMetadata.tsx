@@ -4,7 +4,7 @@ import { Price, type PriceProps } from './Price';
 import type { ProductItemReviewsProps } from './ProductItemReviews';
 import { ReviewIndicator, type ReviewIndicatorProps } from './ReviewIndicator';
 
-export interface ProductMetadataProps extends Omit<PriceProps, 'originalPriceFirst'> {
+interface ProductMetadataProps extends Omit<PriceProps, 'originalPriceFirst'> {
   brand?: string;
   title?: string;
   /** Where it is given at all, there is a line for the rating. */

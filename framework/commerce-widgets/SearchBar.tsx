@@ -206,44 +206,53 @@ export const SearchBar = memo(function SearchBar(props: SearchBarProps) {
               ]}
             />
           )}
-          <TextInput
-            ref={field}
-            value={props.value ?? text}
-            placeholder={props.placeholder}
-            accessibilityLabel={props.accessibilityLabel || 'search bar'}
-            clearButtonMode={clearButtonMode}
-            // The device's suggestions would lie over the recent searches.
-            autoComplete="off"
-            textContentType="none"
-            returnKeyType="search"
-            underlineColorAndroid="transparent"
-            onChangeText={change}
-            onSubmitEditing={submit}
-            onFocus={() => {
-              setFocused(true);
-              props.onFocus?.(field.current, container.current);
-            }}
-            onBlur={() => {
-              setFocused(false);
-              props.onBlur?.(field.current, container.current);
-            }}
-            style={[SearchBarStyles.input, styles.input, props.inputTextStyle]}
-            {...props.inputProps}
-          />
-          {hasClearButton && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="Clear search"
-              onPress={clear}
-              style={[SearchBarStyles.clearIconWrapper, props.clearIconWrapper]}
-            >
-              <Image
-                source={props.clearIcon ?? pictures.clear}
-                resizeMode="contain"
-                style={[styles.clearIcon, props.clearIconStyle]}
-              />
-            </TouchableOpacity>
-          )}
+          <View style={styles.field}>
+            <TextInput
+              ref={field}
+              value={props.value ?? text}
+              placeholder={props.placeholder}
+              // In a browser it would look like a text that was typed.
+              placeholderTextColor="#757575"
+              accessibilityLabel={props.accessibilityLabel || 'search bar'}
+              clearButtonMode={clearButtonMode}
+              // The device's suggestions would lie over the recent searches.
+              autoComplete="off"
+              textContentType="none"
+              returnKeyType="search"
+              underlineColorAndroid="transparent"
+              onChangeText={change}
+              onSubmitEditing={submit}
+              onFocus={() => {
+                setFocused(true);
+                props.onFocus?.(field.current, container.current);
+              }}
+              onBlur={() => {
+                setFocused(false);
+                props.onBlur?.(field.current, container.current);
+              }}
+              style={[
+                SearchBarStyles.input,
+                styles.input,
+                hasClearButton && styles.besideClear,
+                props.inputTextStyle,
+              ]}
+              {...props.inputProps}
+            />
+            {hasClearButton && (
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel="Clear search"
+                onPress={clear}
+                style={[SearchBarStyles.clearIconWrapper, props.clearIconWrapper]}
+              >
+                <Image
+                  source={props.clearIcon ?? pictures.clear}
+                  resizeMode="contain"
+                  style={[styles.clearIcon, props.clearIconStyle]}
+                />
+              </TouchableOpacity>
+            )}
+          </View>
           {rightIcon && (props.onRightBtnPress || props.onSubmit) ? (
             <TouchableOpacity
               accessibilityRole="button"
@@ -286,8 +295,12 @@ export const SearchBarStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  // A browser would draw a second frame into the first.
-  input: { outlineWidth: 0 },
+  /** The clear button lies over its end. */
+  field: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // A browser would draw a second frame into the first, in its own style however narrow that is, and would keep
+  // the field as wide as twenty letters.
+  input: { outlineStyle: 'solid', outlineWidth: 0, minWidth: 0 },
+  besideClear: { paddingRight: 30 },
   cancelContainer: { alignSelf: 'stretch', overflow: 'hidden' },
   cancel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   clearIcon: { width: 25, height: 16 },

@@ -42,7 +42,8 @@ export function SearchRows<Item extends { title?: string }>({
     </TouchableHighlight>
   );
   return items.map((item, index) => (
-    <Fragment key={keyOf(item, index)}>
+    // biome-ignore lint/suspicious/noArrayIndexKey: only some items have an id, and titles may come twice.
+    <Fragment key={index}>
       {renderResultItem ? renderResultItem(item, index, inputValue) : renderRow(item)}
     </Fragment>
   ));

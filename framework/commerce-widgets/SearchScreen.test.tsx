@@ -6,19 +6,22 @@ import { clear } from './search-history';
 beforeEach(clear);
 
 const field = () => screen.getByLabelText('search bar');
+const submit = async (text: string) => {
+  await fireEvent.changeText(field(), text);
+  await fireEvent(field(), 'submitEditing');
+};
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('what was searched for and pressed is offered again, until it is cleared', async () => {
   const onInputSubmit = jest.fn();
   const onResultPress = jest.fn();
-  const linen = { title: 'Linen dress', productId: '1' };
+  const linen = { title: 'Linen dress', id: '1' };
   const search = (results?: Array<typeof linen>) => (
     <SearchScreen results={results} onInputSubmit={onInputSubmit} onResultPress={onResultPress} />
   );
   await render(search());
   expect(screen.queryByText('RECENT SEARCHES:')).not.toBeOnTheScreen();
-  await fireEvent.changeText(field(), 'dress');
-  await fireEvent(field(), 'submitEditing');
+  await submit('dress');
   expect(onInputSubmit).toHaveBeenCalledWith('dress');
   expect(await screen.findByRole('button', { name: 'Search dress' })).toBeOnTheScreen();
 
@@ -26,7 +29,10 @@ test('what was searched for and pressed is offered again, until it is cleared', 
   await press('Search Linen dress');
   await screen.unmount();
   await render(search());
-  await fireEvent.press(await screen.findByRole('button', { name: 'Search Linen dress' }));
+  await screen.findByRole('button', { name: 'Search Linen dress' });
+  await submit('socks');
+  await screen.findByRole('button', { name: 'Search socks' });
+  await press('Search Linen dress');
   expect(onResultPress.mock.calls).toEqual([[linen], [linen]]);
 
   await press('Clear Recent Search');

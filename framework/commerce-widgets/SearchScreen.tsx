@@ -52,7 +52,8 @@ export function SearchScreen<Item extends SearchHistoryEntry>({
   const bar = useRef<SearchBarHandle>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the field is focused once, when the screen is shown.
   useEffect(() => {
-    if (searchBarShouldFocus) bar.current?.focusInput();
+    // A modal around the screen first notes what had the focus, to give it back in the end.
+    if (searchBarShouldFocus) queueMicrotask(() => bar.current?.focusInput());
   }, []);
 
   const press = (item: Item | SearchHistoryEntry) => {

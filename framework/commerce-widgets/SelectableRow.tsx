@@ -36,12 +36,6 @@ export interface SelectableRowProps {
   accessibilityRole?: AccessibilityRole;
 }
 
-const Tick = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={styles.marker}>
-    <View style={[styles.tick, style]} />
-  </View>
-);
-
 /** A value to choose, as a row with its name and a mark. */
 export const SelectableRow = memo(function SelectableRow({
   title,
@@ -62,7 +56,7 @@ export const SelectableRow = memo(function SelectableRow({
 }: SelectableRowProps) {
   const hasCustomMarks =
     !filterIdForCustomCheckedMark || !filterItemId || filterIdForCustomCheckedMark.includes(filterItemId);
-  const tick = <Tick style={markerIconStyle} />;
+  const tick = <View style={[styles.tick, markerIconStyle]} />;
   const checkMark = hasCustomMarks && renderCheckMark ? renderCheckMark() : tick;
   const uncheckMark = hasCustomMarks && renderUncheckMark?.();
   return (
@@ -75,12 +69,10 @@ export const SelectableRow = memo(function SelectableRow({
       style={[styles.row, style]}
     >
       <Text style={[styles.text, textStyle, selected && selectedTextStyle]}>{title}</Text>
-      {radioButton && (
-        <View style={styles.marker}>
-          <RadioMark active={selected} style={!selected && styles.thinRing} />
-        </View>
-      )}
-      {selected && !radioButton ? checkMark : uncheckMark}
+      <View style={styles.marks}>
+        {selected && !radioButton ? checkMark : uncheckMark}
+        {radioButton && <RadioMark active={selected} style={!selected && styles.thinRing} />}
+      </View>
     </TouchableOpacity>
   );
 });
@@ -88,13 +80,15 @@ export const SelectableRow = memo(function SelectableRow({
 const styles = StyleSheet.create({
   row: {
     height: 50,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
     paddingLeft: 10,
     borderBottomWidth: 1,
     borderBottomColor: '#eee',
   },
-  text: { fontSize: 16 },
-  marker: { position: 'absolute', right: 15, height: 50, justifyContent: 'center' },
+  text: { flex: 1, fontSize: 16 },
+  // As wide without a tick, so that a long title breaks at the same place.
+  marks: { flexDirection: 'row', alignItems: 'center', gap: 10, minWidth: 17, marginHorizontal: 15 },
   thinRing: { borderWidth: 1 },
   tick: {
     width: 17,

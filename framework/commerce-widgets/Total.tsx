@@ -1,11 +1,11 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { CommerceCurrency } from '../commerce/records';
 import { useEdition } from '../components/edition';
 import type { I18nHelper } from '../i18n';
 
 /** A text, an amount of money, or a view of the caller's. */
-type Cell = CommerceCurrency | ReactNode;
+type Cell = string | CommerceCurrency | ReactElement | null;
 
 export interface TotalRow {
   /** The label. */
@@ -30,7 +30,7 @@ function moneyText(money: CommerceCurrency, i18n: I18nHelper): string {
   }
 }
 
-function renderCell(cell: Cell, style: StyleProp<TextStyle>, i18n: I18nHelper): ReactNode {
+function renderCell(cell: Cell, style: StyleProp<TextStyle>, i18n: I18nHelper): ReactElement | null {
   const text = isMoney(cell) ? moneyText(cell, i18n) : cell;
   return typeof text === 'string' ? <Text style={style}>{text}</Text> : text;
 }

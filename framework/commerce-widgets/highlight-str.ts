@@ -1,4 +1,4 @@
-export interface HighlightedPart {
+interface HighlightedPart {
   str: string;
   isHighlight: boolean;
 }

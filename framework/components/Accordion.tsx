@@ -79,7 +79,7 @@ export function Accordion(props: AccordionProps) {
     if (isInput(target)) return;
     setOpen(!isOpen);
     const toValue = isOpen ? 0 : contentHeight;
-    if (canMove) {
+    if (canMove && contentHeight > 0) {
       Animated.spring(height, { toValue, bounciness: 0, useNativeDriver: false }).start(() =>
         setMoving(false),
       );

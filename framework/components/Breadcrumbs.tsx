@@ -36,11 +36,11 @@ export const Breadcrumbs = ({
     {items.map(({ title, href, onPress }, index) => (
       <View key={String(index)} style={[styles.item, breadcrumbContainerStyle]}>
         {onPress ? (
-          <TouchableOpacityLink href={href} onPress={onPress}>
+          <TouchableOpacityLink href={href} style={styles.title} onPress={onPress}>
             <Text style={[titleStyle, titleClickableStyle]}>{title}</Text>
           </TouchableOpacityLink>
         ) : (
-          <Text style={[titleStyle, titleDisabledStyle]}>{title}</Text>
+          <Text style={[styles.title, titleStyle, titleDisabledStyle]}>{title}</Text>
         )}
         {(showTrailingSeparator || index < items.length - 1) && (
           <Text style={[styles.separator, separatorStyle]}>{separator || '>'}</Text>
@@ -52,6 +52,7 @@ export const Breadcrumbs = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  item: { flexDirection: 'row', paddingVertical: 3, paddingRight: 10 },
+  item: { flexDirection: 'row', maxWidth: '100%', paddingVertical: 3, paddingRight: 10 },
+  title: { flexShrink: 1 },
   separator: { paddingLeft: 10 },
 });

@@ -21,10 +21,13 @@ const carousel = (props?: Partial<MultiCarouselProps<string>>) => (
   />
 );
 
+const measure = (width: number) =>
+  fireEvent(screen.getByLabelText('Cards'), 'layout', { nativeEvent: { layout: { width } } });
+
 /** Five cards of 175 in a width of 400. */
 async function show(props?: Partial<MultiCarouselProps<string>>) {
   await render(carousel(props));
-  await fireEvent(screen.getByLabelText('Cards'), 'layout', { nativeEvent: { layout: { width: 400 } } });
+  await measure(400);
 }
 
 const scroll = (x: number) =>
@@ -61,6 +64,13 @@ test('when cards are taken away, the page comes back into range', async () => {
   await screen.rerender(carousel({ data: cards.slice(0, 3) }));
   expect(screen.getByText('Page 1 with 3 cards')).toBeOnTheScreen();
   expect(arrow('Show next')).toBeNull();
+});
+
+test('when pages get another width, the list moves to where the current one now begins', async () => {
+  await show();
+  await scroll(350);
+  await measure(300);
+  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 175, animated: false });
 });
 
 test('moves by itself until an arrow is pressed', async () => {

@@ -161,6 +161,12 @@ export function MultiCarousel<Item>({
   const handOver = useEffectEvent((renewed: CarouselController) => carouselController?.(renewed));
   useEffect(() => handOver(controller), [controller]);
 
+  // Pages of another width begin elsewhere: without this the dots would mark one that isn't shown.
+  const realign = useEffectEvent((newPageWidth: number) => {
+    if (page > 0) list.current?.scrollToOffset({ offset: page * newPageWidth, animated: false });
+  });
+  useEffect(() => realign(pageWidth), [pageWidth]);
+
   const [isLooping, setLooping] = useState(true);
   useEffect(() => {
     if (!autoplay || !isLooping || pageWidth <= 0) return;

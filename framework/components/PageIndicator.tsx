@@ -30,7 +30,8 @@ export const PageIndicator = memo(function PageIndicator({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', width: '100%' },
+  // More dots than fit side by side go on below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 8, width: '100%' },
   dot: { width: 8, height: 8, borderRadius: 5, marginHorizontal: 10, backgroundColor: '#ccc' },
   active: { backgroundColor: '#777' },
 });

@@ -89,7 +89,7 @@ export const Stepper = memo(function Stepper(props: StepperProps) {
           accessibilityLabel={prefix || 'Quantity'}
           keyboardType="phone-pad"
           value={text}
-          style={textStyle}
+          style={[styles.field, textStyle]}
           onChangeText={type}
         />
       );
@@ -153,6 +153,8 @@ const StepButton = ({ label, image, imageStyle, ...touchable }: StepButtonProps)
     <Image source={image} resizeMode="contain" style={[StepperStyles.buttonImage, imageStyle]} />
   </TouchableOpacity>
 );
+
+const styles = StyleSheet.create({ field: { textAlign: 'center' } });
 
 const container: ViewStyle = {
   alignItems: 'center',

@@ -145,7 +145,7 @@ export function Swatches({
       >
         {(canFold && !isShowingMore ? items.slice(0, maxSwatches) : items).map((item, index) => (
           <Swatch
-            key={item.value ?? index}
+            key={String(index)}
             {...look}
             disabled={disabled || item.available === false}
             index={index}

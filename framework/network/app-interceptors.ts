@@ -1,6 +1,10 @@
-import type { AxiosResponse } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { InjectionToken, Injector } from '../injector';
-import type { RequestOptions } from './network';
+import type { HttpContext } from './http-context';
+
+export interface RequestOptions extends AxiosRequestConfig {
+  context?: HttpContext;
+}
 
 export type Send = (request: RequestOptions) => Promise<AxiosResponse>;
 

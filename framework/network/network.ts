@@ -1,13 +1,12 @@
 import { allowedHeaders } from '@platform/request-headers';
-import type {
-  AxiosInstance,
-  AxiosRequestConfig,
-  AxiosResponse,
-  CreateAxiosDefaults,
-  InternalAxiosRequestConfig,
-} from 'axios';
+import type { AxiosInstance, AxiosResponse, CreateAxiosDefaults, InternalAxiosRequestConfig } from 'axios';
 import { Injector } from '../injector';
-import { APP_INTERCEPTOR, type AppInterceptor, AppInterceptorManager } from './app-interceptors';
+import {
+  APP_INTERCEPTOR,
+  type AppInterceptor,
+  AppInterceptorManager,
+  type RequestOptions,
+} from './app-interceptors';
 import { HttpContext } from './http-context';
 import { redact } from './network-error';
 
@@ -24,9 +23,11 @@ export interface NetworkOptions extends CreateAxiosDefaults, NetworkHooks {
   context?: HttpContext;
 }
 
-export interface RequestOptions extends AxiosRequestConfig {
-  context?: HttpContext;
-}
+/**
+ * In milliseconds. Not every device gives up by itself, and the launch tasks, changes of the bag and of the
+ * session wait for each other: a request without an end would stop them all.
+ */
+const PATIENCE = 30_000;
 
 function dropForbiddenHeaders(request: InternalAxiosRequestConfig) {
   const names = Object.keys(request.headers.toJSON());
@@ -50,7 +51,7 @@ export class TLNetwork {
   constructor(options: NetworkOptions = {}) {
     const { context, requestIntercept, requestError, responseIntercept, responseError, ...defaults } =
       options;
-    this.defaults = defaults;
+    this.defaults = { timeout: PATIENCE, ...defaults };
     this.defaultContext = context ?? new HttpContext();
     // The library runs request hooks newest first: this one sees what is really sent.
     this.setup((instance) => instance.interceptors.request.use(dropForbiddenHeaders));

@@ -9,7 +9,7 @@ import type {
 } from '../commerce/records';
 import { followUpQuery, splitSort } from './listing';
 
-export interface ListingOptions {
+interface ListingOptions {
   /** The listing on show. */
   data?: CommerceProductIndex;
   /** What the listing was opened with. With another one it is loaded anew. */

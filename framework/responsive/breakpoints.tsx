@@ -15,7 +15,7 @@ export const BreakpointProvider = ({ children, ...widths }: Breakpoints & { chil
 );
 
 /** A style for a range of window widths. */
-export interface BreakpointStyle<Style> {
+interface BreakpointStyle<Style> {
   matches: (windowWidth: number) => boolean;
   style: StyleProp<Style>;
 }

@@ -31,6 +31,8 @@ const container = createNavigationContainerRef();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 
 const TAB_BAR_HEIGHT = 56;
+/** What a browser calls the page before a screen does; there is none on phones. */
+const appTitle = globalThis.document?.title;
 
 const presentations: Record<ModalPresentation, NativeStackNavigationOptions['presentation']> = {
   fullScreen: 'fullScreenModal',
@@ -48,7 +50,7 @@ function describeScreen(screen: ScreenNode | undefined, isModal = false): Native
   const presentation = isModal ? presentations[modalPresentationStyle ?? 'pageSheet'] : undefined;
   return {
     // What a browser calls the page.
-    title: topBar?.title?.text || bottomTab?.text,
+    title: topBar?.title?.text || bottomTab?.text || appTitle,
     // A modal without a stack has no top bar.
     headerShown: !isModal && topBar?.visible !== false,
     headerTransparent: topBar?.drawBehind,

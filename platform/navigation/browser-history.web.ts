@@ -17,6 +17,8 @@ const entries: Entry[] = [];
 let index = 0;
 /** Entries of an earlier load of the page know screens that no longer exist. */
 const load = performance.timeOrigin;
+/** A page that is loaded again has a place in the history, which the screen of its address takes. */
+let isReturning = window.history.state !== null && window.location.pathname !== '/';
 /** Set while the browser moves because the app told it to. */
 let arrive: (() => void) | undefined;
 
@@ -39,7 +41,11 @@ const write = (method: 'pushState' | 'replaceState') =>
 const move = (steps: number) =>
   new Promise<void>((resolve) => {
     arrive = resolve;
-    window.history.go(steps);
+    // Pages that a shopper went through in a frame are steps for `go`. Older browsers know no other way.
+    const { navigation } = window as Partial<Window>;
+    const place = navigation?.entries()[(navigation.currentEntry?.index ?? 0) + steps];
+    if (navigation && place) navigation.traverseTo(place.key).committed?.catch(() => {});
+    else window.history.go(steps);
   });
 
 async function follow() {
@@ -47,12 +53,13 @@ async function follow() {
   if (!entry) return;
   const current = entries[index];
   if (current && current.screenId !== entry.screenId) {
-    if (isOpen(current.screenId)) {
+    if (isOpen(current.screenId) && !isReturning) {
       index += 1;
       entries.splice(index, entries.length, entry);
       write('pushState');
       return;
     }
+    isReturning = false;
     const earlier = entries.slice(0, index).findLastIndex(({ screenId }) => screenId === entry.screenId);
     if (earlier >= 0) {
       const steps = earlier - index;
@@ -79,8 +86,9 @@ window.addEventListener('popstate', ({ state }) => {
   const entry = entries[state.index];
   if (!entry) return;
   if (!isOpen(entry.screenId) && !entry.address) {
-    // A closed modal doesn't come back: what it answered has been used.
-    void move(steps);
+    // A closed modal doesn't come back: what it answered has been used. The way back leads past it.
+    if (steps > 0) window.history.back();
+    else void move(steps);
     return;
   }
   index = state.index;
@@ -90,6 +98,6 @@ window.addEventListener('popstate', ({ state }) => {
 
 let following = Promise.resolve();
 changed.subscribe(() => {
-  // Commands given in one go make one entry.
-  following = following.then(follow);
+  // Commands given in one go make one entry. An address that the browser refuses leaves the last one there.
+  following = following.then(follow).catch(() => {});
 });

@@ -1,5 +1,5 @@
-import { dismissModal, getTree } from './commands';
-import { openModals } from './tree';
+import { dismissModal, getTree, isShown, screenDisappeared } from './commands';
+import { openModals, visibleScreens } from './tree';
 
 /** Escape does for a modal what the back key does on a phone. */
 function leaveModal() {
@@ -9,17 +9,39 @@ function leaveModal() {
   if (modal && !isTaken) void dismissModal(modal.id);
 }
 
-/** The toolkit leaves Enter on a link to the browser, which presses real anchors only. */
-function followLink({ target }: KeyboardEvent) {
-  if (target instanceof HTMLElement && target.role === 'link' && target.tagName !== 'A') target.click();
+/** What the toolkit leaves to the browser, which knows these keys on real links and buttons only. */
+const pressedWith: Record<string, string | undefined> = { Enter: '[role=link]:not(a)', ' ': '[role=tab]' };
+
+function press(event: KeyboardEvent) {
+  const pressed = pressedWith[event.key];
+  if (!pressed || !(event.target instanceof HTMLElement) || !event.target.matches(pressed)) return;
+  // Else the key also presses what the press opens.
+  event.preventDefault();
+  event.target.click();
 }
+
+/** What had the focus last on each screen. */
+const focused = new Map<string | undefined, HTMLElement>();
+const topScreen = () => visibleScreens(getTree()).at(-1);
+
+window.addEventListener('focusin', ({ target }) => {
+  if (target instanceof HTMLElement) focused.set(topScreen(), target);
+});
+
+/** Whoever closes a screen goes on where they opened it; the browser would begin at the top of the page. */
+screenDisappeared.subscribe(({ componentId }) => {
+  if (!isShown(componentId)) focused.delete(componentId);
+  requestAnimationFrame(() => {
+    if (document.activeElement === document.body) focused.get(topScreen())?.focus({ preventScroll: true });
+  });
+});
 
 // On the way down, because the toolkit keeps the keys that it knows from coming up again.
 window.addEventListener(
   'keydown',
   (event) => {
-    if (event.key === 'Enter') followLink(event);
     if (event.key === 'Escape') leaveModal();
+    else press(event);
   },
   { capture: true },
 );

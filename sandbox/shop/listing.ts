@@ -92,3 +92,7 @@ export const listing: readonly Listed[] = [
   ...colourGroups.map(listGroup),
   ...productSets.flatMap(listSet),
 ].sort((one, other) => one.rank - other.rank);
+
+/** The product that an id stands for: a colour, one of its sizes or its whole style. */
+export const findListed = (id: string, among = listing) =>
+  among.find((product) => `${id}_`.startsWith(`${product.id}_`) || product.id.startsWith(`${id}_`));

@@ -63,7 +63,7 @@ function descriptionOf({ range, cut }: Style): string {
   ].join('\n');
 }
 
-function pricesOf(variants: readonly Variant[], site: Site) {
+export function pricesOf(variants: readonly Variant[], site: Site) {
   const { currency } = sites[site];
   const money = (value: number) => ({ value, currency });
   const [lowest, highest] = priceRange(variants, site);

@@ -1,6 +1,6 @@
 import type { CategoryId } from './categories.ts';
 import { cuts } from './cuts.ts';
-import { type Listed, listing } from './listing.ts';
+import { findListed, type Listed, listing } from './listing.ts';
 
 const candidates = listing.filter(({ isSet, group }) => !isSet && !group.style.isForBench);
 
@@ -13,10 +13,6 @@ function oneOfEach(products: readonly Listed[], label: (product: Listed) => stri
   return products.filter((product) => !seen.has(label(product)) && seen.add(label(product)));
 }
 
-/** The product of any id: its own, one of its sizes', or its style's. */
-const find = (id: string) =>
-  candidates.find((product) => `${id}_`.startsWith(`${product.id}_`) || product.id.startsWith(`${id}_`));
-
 export const oneOfEachStyle = (products: readonly Listed[]): Listed[] => oneOfEach(products, styleOf);
 
 export const bestOf = (category: CategoryId): Listed[] =>
@@ -24,7 +20,7 @@ export const bestOf = (category: CategoryId): Listed[] =>
 
 /** Other styles of its kind. */
 export function similarTo(id: string): Listed[] {
-  const own = find(id);
+  const own = findListed(id, candidates);
   if (!own) return [];
   return oneOfEachStyle(
     candidates.filter((product) => kindOf(product) === kindOf(own) && styleOf(product) !== styleOf(own)),
@@ -33,7 +29,7 @@ export function similarTo(id: string): Listed[] {
 
 /** What goes with it: one garment of each other kind in its range, of its colour if there is one. */
 export function completing(id: string): Listed[] {
-  const own = find(id);
+  const own = findListed(id, candidates);
   if (!own) return [];
   const { style, colour } = own.group;
   const range = candidates.filter(

@@ -1,13 +1,14 @@
 import type { Listed } from './listing.ts';
-import type { Shelf } from './product-document.ts';
+import { pricesOf, type Shelf } from './product-document.ts';
 import { search, sortings } from './search.ts';
 import { sites } from './sites.ts';
 
-const hitDocument = ({ id, name, image, isSet, price }: Listed, { site, origin }: Shelf) => ({
+const hitDocument = ({ id, name, image, isSet, group, price }: Listed, { site, origin }: Shelf) => ({
   product_id: id,
   product_name: name,
   currency: sites[site].currency,
   price: price(site),
+  prices: isSet ? undefined : pricesOf(group.variants, site).prices,
   image: { link: origin + image, dis_base_link: origin + image, alt: name },
   product_type: isSet ? { set: true } : { variation_group: true },
 });

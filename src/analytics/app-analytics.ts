@@ -11,6 +11,8 @@ import {
   viewedOrder,
 } from './events';
 
+export type * as AnalyticsTypes from './events';
+
 /** User property that tells the shopper's region. */
 export const GA4_PARAM_APP_MARKET = 'app_market';
 

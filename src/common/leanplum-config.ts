@@ -1,4 +1,4 @@
-export interface LeanplumConfig {
+interface LeanplumConfig {
   appId: string;
   prodKey: string;
   devKey: string;

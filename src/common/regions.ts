@@ -21,7 +21,6 @@ export const localesByRegion: Record<Region, readonly [Locale, ...Locale[]]> = {
 };
 
 export const currencyCodes = { au: 'AUD', nz: 'NZD', us: 'USD', ca: 'CAD' } as const;
-export type StoreCurrencyCode = (typeof currencyCodes)[Region];
 
 /** Keys of the theme's images, in the order in which a price line shows them. */
 export const payLaterIcons: Record<Region, readonly ImageName[]> = {
@@ -54,7 +53,7 @@ export function getLocale(): Locale {
   return isSupportedLocale(deviceLocale) ? deviceLocale : localesByRegion[getCurrentRegion()][0];
 }
 
-export const getStoreCurrencyCode = (): StoreCurrencyCode => currencyCodes[getCurrentRegion()];
+export const getStoreCurrencyCode = () => currencyCodes[getCurrentRegion()];
 
 export const isAuRegion = () => getCurrentRegion() === 'au';
 export const isNzRegion = () => getCurrentRegion() === 'nz';

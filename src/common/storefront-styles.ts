@@ -1,4 +1,4 @@
-export type StyleTable = Record<string, readonly string[]>;
+type StyleTable = Record<string, readonly string[]>;
 
 export const displayNone = ['display: none !important'];
 

@@ -72,8 +72,9 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
         'get',
         `${path`/customers/${customerId}`}?expand=${expand}`,
       );
+      if (response.status !== 200) throw unexpected(response);
       const account = sfNormalizer.customerAccount(response.data);
-      if (response.status !== 200 || !account) throw unexpected(response);
+      if (!account) throw 'ERROR FETCHING ACCOUNT DETAILS';
       return account;
     }
 

@@ -122,6 +122,12 @@ const events: Record<string, (app: DataSource, put: Put) => Promise<DataSource>>
     await signIn(app);
     return app;
   },
+  async 'a restart in the middle of a sign-in'(app, put) {
+    await put(app);
+    await sandbox.fault({ match: 'GET .*/baskets$', drop: 'request' });
+    await signIn(app);
+    return openApp();
+  },
 };
 
 describe.each(Object.entries(events))('after %s', (_, happen) => {

@@ -23,7 +23,7 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
       return this.basketWrite({
         send: (cart) =>
           this.baskets.change('patch', cart.id, path`/items/${this.lines.idIn(cart, itemId)}`, change),
-        deliver: this.toLeanCart,
+        deliver: (basket) => this.toLeanCart(basket, 'UPDATE CART ITEM DATA SOURCE AT NORMALIZED DATA'),
       });
     }
 
@@ -44,7 +44,7 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
             },
           ]),
         isDone: (now, before) => piecesOf(now, productId) > piecesOf(before, productId),
-        deliver: this.toLeanCart,
+        deliver: (basket) => this.toLeanCart(basket, 'ADD_BONUS_ITEM_TO_CART DATA SOURCE AT NORMALIZED DATA'),
       });
     }
 
@@ -107,6 +107,9 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
       return [headers['set-cookie'] ?? headers['x-set-cookie']].flat()[0];
     }
 
-    private toLeanCart = (basket: BasketDocument): Promise<CommerceCart> =>
-      this.runCartHook(basket, sfNormalizer.cart(basket, this.storeCurrencyCode));
+    private async toLeanCart(basket: BasketDocument, complaint: string): Promise<CommerceCart> {
+      const cart = sfNormalizer.cart(basket, this.storeCurrencyCode);
+      if (!cart) throw new Error(complaint);
+      return this.runCartHook(basket, cart);
+    }
   };

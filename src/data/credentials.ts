@@ -1,3 +1,4 @@
+import { carryOverProgress } from '@framework/adapters/commerce-cloud/carry-over';
 import { removeToken, sessionStorage } from '@framework/adapters/commerce-cloud/session-storage';
 import { clearAll } from '@platform/cookies';
 import { logError } from '../common/log-error';
@@ -34,6 +35,7 @@ export async function removeEmailPassword(): Promise<void> {
   await sessionStorage.remove(EMAIL);
   await sessionStorage.remove(PASSWORD);
   await removeToken();
+  await carryOverProgress.remove();
   await sessionStorage.remove(INSTAGRAM);
   await sessionStorage.remove(FACEBOOK);
   await clearAll();

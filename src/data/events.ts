@@ -4,4 +4,6 @@ import { Emitter } from '@platform/emitter';
 export const Events = {
   /** A guest's bag has moved to a new session, where it and its lines have new ids. */
   GUEST_CART: new Emitter(),
+  /** The shop no longer signs the customer in, as after a change of password elsewhere: they are a guest now. */
+  SIGNED_OUT: new Emitter(),
 };

@@ -57,7 +57,8 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
       } catch (failure) {
         // Here, this status means a wrong password.
         if (!isRefusal(failure) && statusOf(failure) !== 401) throw failure;
-        Toast.show(() => toastMessage({ type: 'ERROR', message: 'Login Failed' }));
+        Toast.show((onClose) => toastMessage({ type: 'ERROR', message: 'Login Failed', onClose }));
+        Events.SIGNED_OUT.emit();
         logError(`Login Failed: ${failure}`);
         return this.createGuestToken();
       }

@@ -1,18 +1,28 @@
-import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
+import { type ActivatedRoute, useActivatedRoute, useNavigator } from '@framework/app-shell/router';
 import { StyleSheet, Text } from 'react-native';
 import { useScreenTrack } from '../analytics/screen-tracking';
+import { routes } from '../routes/routes';
 import { textStyles } from '../theme/styles';
 import { ScreenWrapper } from '../widgets/ScreenWrapper';
 
+/** The title in the route table, else that of the tab. */
+function titleOf(activated: ActivatedRoute) {
+  const tab = routes.find(({ children = [] }) => children.some(({ path }) => path === activated.path));
+  const route = tab?.children?.find(({ path }) => path === activated.path);
+  const title = typeof route?.title === 'function' ? route.title(activated) : route?.title;
+  return title || tab?.tab?.text;
+}
+
 /** Holds the place of a screen that is still to be built: it shows which one, and how it was opened. */
 export function Upcoming() {
-  const { path, url, params, data } = useActivatedRoute();
+  const route = useActivatedRoute();
+  const { path, url, params } = route;
   const navigator = useNavigator();
   useScreenTrack({ screenName: path });
   return (
     <ScreenWrapper needInSafeArea style={styles.content}>
       <Text role="heading" style={textStyles.common}>
-        {data.title ?? path}
+        {titleOf(route)}
       </Text>
       <Text style={textStyles.common}>{url}</Text>
       {Object.entries(params).map(([name, value]) => (

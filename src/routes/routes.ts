@@ -40,10 +40,17 @@ const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
 
 const listing = async () => (await import('../portals/listing.portal')).PIP;
 
-/** From the menu most shoppers go on to a listing. Its code comes while they choose. */
-const beforeListing = (screen: ScreenComponent): ScreenComponent => {
+const category = async () => {
+  const { Category } = await import('../portals/category.portal');
+  // Most shoppers go on to a listing. Its code comes while they choose.
   listing().catch(noop);
-  return screen;
+  return Category;
+};
+
+const shop = async () => {
+  const { Shop } = await import('../portals/shop.portal');
+  category().catch(noop);
+  return Shop;
 };
 
 const webPage = async () => (await import('../portals/web-view.portal')).WebView;
@@ -79,7 +86,7 @@ export const routes: Route[] = [
         path: 'shop/category/:categoryId',
         title: dataTitle,
         topBarStyle: topBarHidden,
-        loadComponent: async () => beforeListing((await import('../portals/category.portal')).Category),
+        loadComponent: category,
       },
       {
         path: `${shopPaths.product}/:productId/sizeChart`,
@@ -114,7 +121,7 @@ export const routes: Route[] = [
       {
         path: shopPaths.root,
         topBarStyle: topBarHidden,
-        loadComponent: async () => beforeListing((await import('../portals/shop.portal')).Shop),
+        loadComponent: shop,
       },
     ],
   },

@@ -25,7 +25,8 @@ const firstScreen = new Promise<void>((resolve) => {
 });
 
 async function start() {
-  await loadFonts();
+  // The app can be read in another face.
+  await loadFonts().catch(logError);
   const app = await bootstrapBravixApp({
     appId: bravix.appId,
     version,

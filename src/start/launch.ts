@@ -12,7 +12,7 @@ import { logError } from '../common/log-error';
 import { getCurrentRegion } from '../common/regions';
 import { commerceDataSource } from '../data/instances';
 import { env } from '../environment';
-import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '../store/account/thunks';
+import { fetchAccount, fetchOrdersWithDetails, fetchSiteData, followSession } from '../store/account/thunks';
 import { addToCart, fetchCart } from '../store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '../store/catalogue/thunks';
 import { requestDataTrackingPermission, requestNotificationPermission } from './device-permissions';
@@ -21,10 +21,11 @@ import { initializeSDK } from './social';
 
 /** What is done once, right after the app has started. A step that fails skips those that follow it. */
 export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
-  hideSplash();
+  hideSplash().catch(logError);
   startLeanplum().catch(logError);
   if (!app.store) return app;
   const { dispatch } = app.store;
+  followSession(dispatch);
   social.initialize(env.app.curalate.facebook.appId);
   try {
     setUserProperty(GA4_PARAM_APP_MARKET, getCurrentRegion().toUpperCase()).catch(logError);

@@ -31,10 +31,10 @@ export function initializeSDK(canTrack: boolean, account?: Account): void {
     // An ad that can't be reported is no concern of the shopper who came from it.
     reportAd(url, account).catch(() => {});
   };
-  const consent = social.setAdvertiserTracking(canTrack);
-  if (!canTrack) return;
-  consent
+  social
+    .setAdvertiserTracking(canTrack)
     .then(async () => {
+      if (!canTrack) return;
       onUrl(report);
       report(await getInitialUrl());
     })

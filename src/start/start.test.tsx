@@ -14,7 +14,7 @@ beforeEach(async () => {
   process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
   require('.');
   await render(<navigation.NavigationRoot />);
-  await waitFor(() => expect(screen.getByText('Home')).toBeOnTheScreen());
+  await waitFor(() => expect(screen.getByRole('heading', { name: 'Home' })).toBeOnTheScreen());
 });
 
 test('each product page keeps its own route', async () => {
@@ -45,7 +45,7 @@ test('a redirect opens its target', async () => {
 });
 
 test('a tab is opened by its root path, and a path is pushed onto the tab that is named', async () => {
-  await open('/shop');
+  await open('/Shop/?from=mail');
   expect(navigator().location.pathname).toBe('/shop');
   await act(() => navigator().pushTo('/account/help', 'Wishlist'));
   expect(navigator().location.pathname).toBe('/account/help');

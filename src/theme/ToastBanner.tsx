@@ -1,6 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import {
+  AccessibilityInfo,
   Image,
   type ImageSourcePropType,
   type ImageStyle,
@@ -58,6 +59,11 @@ export function ToastBanner({
   showTextCTA = false,
   onAction,
 }: ToastBannerProps) {
+  // Browsers read an alert out by themselves, phones don't.
+  useEffect(() => {
+    if (message) AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
+
   return (
     <View role="alert" style={[styles.banner, !background && { backgroundColor: typeColors[type] }]}>
       {background && <Image source={background} style={styles.background} />}

@@ -14,6 +14,9 @@ export function useDidDisappearEffect(callback: () => void, [componentId]: Depen
   useEffect(() => onScreenDisappear(componentId, () => run()), [componentId]);
 }
 
+/** Declares event handlers. Nothing has to be done for them, so they come back as they are. */
+export const registerEventHandlers = <Handlers>(handlers: Handlers): Handlers => handlers;
+
 /** Any button in the top bar of the screen runs the callback, while the screen is in view. */
 export function useNavButtonPressedEffect(callback: () => void, dependencies: Dependencies) {
   const [componentId] = dependencies;

@@ -3,6 +3,7 @@ import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { draggedStyle } from './dragged-style';
 
 interface AnimatedSwipeHalfModalProps {
   visible: boolean;
@@ -70,7 +71,7 @@ export function AnimatedSwipeHalfModal({
       />
       <Animated.View
         {...pan.panHandlers}
-        style={[styles.sheet, containerStyles, { transform: [{ translateY }] }]}
+        style={[styles.sheet, draggedStyle, containerStyles, { transform: [{ translateY }] }]}
       >
         {children}
       </Animated.View>
@@ -80,6 +81,5 @@ export function AnimatedSwipeHalfModal({
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
-  // A mouse that selects text would no longer drag the sheet.
-  sheet: { marginTop: 'auto', userSelect: 'none' },
+  sheet: { marginTop: 'auto' },
 });

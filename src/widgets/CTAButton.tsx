@@ -187,6 +187,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 55, borderWidth: 1 },
   bare: { backgroundColor: 'transparent', borderColor: 'transparent', borderWidth: 0 },
   label: {
+    flexShrink: 1,
     marginHorizontal: 8,
     color: palette.textButtonLabelPrimary,
     fontFamily: fonts.bebasNeue,
@@ -194,9 +195,15 @@ const styles = StyleSheet.create({
     fontWeight: '400',
     lineHeight: 22,
     letterSpacing: 1,
+    textAlign: 'center',
     textTransform: 'uppercase',
   },
   darkLabel: { color: palette.textPrimary },
-  underlined: { fontFamily: fonts.gotham, textDecorationLine: 'underline' },
+  underlined: {
+    flexShrink: 1,
+    fontFamily: fonts.gotham,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+  },
   heart: { width: 22, height: 20 },
 });

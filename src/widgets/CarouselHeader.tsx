@@ -13,7 +13,7 @@ interface CarouselHeaderProps {
 /** The title of a shelf of products, pictures or categories. */
 export const CarouselHeader = ({ text, onViewAllPress, style }: CarouselHeaderProps) => (
   <View style={[styles.container, style]}>
-    <Text role="heading" style={styles.carouselHeaderTitle}>
+    <Text role="heading" style={[styles.carouselHeaderTitle, { flexShrink: 1 }]}>
       {text}
     </Text>
     {onViewAllPress && (

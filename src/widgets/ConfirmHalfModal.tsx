@@ -10,17 +10,12 @@ interface ConfirmHalfModalProps {
   onAcceptPress: () => unknown;
   /** Nothing is to happen. */
   onClose: () => void;
-  /** Keys of the texts; without them, those for a payment card. */
-  texts?: Record<'title' | 'description' | 'accept' | 'reject', string>;
 }
 
-/** Asks before something that the shopper has saved is deleted. */
-export const ConfirmHalfModal = ({
-  visible,
-  onAcceptPress,
-  onClose,
-  texts = keys.accountPayment.deleteModal,
-}: ConfirmHalfModalProps) => (
+const texts = keys.accountPayment.deleteModal;
+
+/** Asks before a saved payment card is deleted. */
+export const ConfirmHalfModal = ({ visible, onAcceptPress, onClose }: ConfirmHalfModalProps) => (
   <ModalHalfScreen height={375} visible={visible} onRequestClose={onClose}>
     <ModalHeader
       title={TLi18n.string(texts.title)}

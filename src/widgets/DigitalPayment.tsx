@@ -1,3 +1,4 @@
+import { chosenState } from '@framework/components/chosen-state';
 import { assetsImages, type ImageName, palette, textStyles } from '@src/theme';
 import {
   Image,
@@ -46,8 +47,7 @@ export const DigitalPayment = <Id,>({
   styleTextActive,
 }: DigitalPaymentProps<Id>) => (
   <Touchable
-    role="radio"
-    aria-checked={active}
+    {...chosenState(active)}
     disabled={disabled}
     activeOpacity={activeOpacity}
     style={[styles.row, styleContainer]}

@@ -34,7 +34,7 @@ export function Link({ onPress, closedIconImage, style, titleStyle, labelStyle, 
   return (
     <View style={[styles.line, style]}>
       <Pressable role="button" style={styles.button} onPress={onPress}>
-        <View style={titleStyle}>
+        <View style={[styles.label, titleStyle]}>
           {typeof label === 'string' ? <BrandText style={labelStyle}>{label}</BrandText> : label}
         </View>
         {closedIconImage && <Image source={closedIconImage} style={styles.icon} />}
@@ -46,5 +46,6 @@ export function Link({ onPress, closedIconImage, style, titleStyle, labelStyle, 
 const styles = StyleSheet.create({
   line: { width: '100%', borderBottomWidth: 1, borderBottomColor: palette.textPrimary },
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: 20 },
+  label: { flexShrink: 1 },
   icon: { width: 15, height: 15 },
 });

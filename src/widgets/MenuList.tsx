@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   firstItemContainer: { borderTopWidth: 1, borderTopColor: separator },
   button: { flexGrow: 1, minHeight: 60, flexDirection: 'row', alignItems: 'center' },
   labelContainer: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginRight: 10 },
-  label: { ...textStyles.common, fontSize: 15, fontWeight: '400', lineHeight: 22 },
+  label: { ...textStyles.common, flexShrink: 1, fontSize: 15, fontWeight: '400', lineHeight: 22 },
   itemIcon: { marginRight: 16 },
   accessory: { width: 16, height: 16 },
 });

@@ -23,13 +23,13 @@ interface ModalHeaderProps {
 export const ModalHeader = ({ onBack, onClose, containerStyle, titleStyle, ...label }: ModalHeaderProps) => (
   <View style={[styles.container, containerStyle]}>
     <TitleText style={[styles.title, titleStyle]}>{getLabel(label)}</TitleText>
-    {onBack && <BackArrow goBack={onBack} arrowWrapperStyles={[styles.control, styles.left]} />}
+    {onBack && <BackArrow goBack={onBack} arrowWrapperStyles={styles.back} />}
     {onClose && (
       <IconButton
         icon="close"
         iconProps={{ size: 20 }}
         aria-label={TLi18n.string(keys.tessel.selector.close)}
-        style={[styles.control, styles.right]}
+        style={styles.close}
         onPress={onClose}
       />
     )}
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   },
   // An empty title takes its line all the same. A long one leaves room for the controls.
   title: { minHeight: 24, marginHorizontal: 32 },
-  control: { position: 'absolute', top: 26 },
-  left: { left: 20 },
-  right: { right: 20 },
+  // Each in the middle of the title's first line.
+  back: { position: 'absolute', top: 23, left: 20 },
+  close: { position: 'absolute', top: 25, right: 20 },
 });

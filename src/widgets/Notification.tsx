@@ -77,7 +77,14 @@ export function Notification({
 }
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 60, paddingHorizontal: 20 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    minHeight: 60,
+    paddingVertical: 8,
+    paddingHorizontal: 20,
+  },
   icon: { width: 22, height: 19, marginRight: 14 },
   message: {
     flexShrink: 1,

@@ -1,3 +1,4 @@
+import { chosenState } from '@framework/components/chosen-state';
 import { palette } from '@src/theme';
 import isEqual from 'fast-deep-equal';
 import { Fragment, type ReactNode } from 'react';
@@ -33,7 +34,7 @@ export function OptionPicker<Option>({
     const isActive = selected !== undefined && selectedComparator(option, selected);
     return (
       <View style={[styles.option, optionContainerStyle]}>
-        <Touchable role="radio" aria-checked={isActive} style={styles.row} onPress={() => onSelect?.(option)}>
+        <Touchable {...chosenState(isActive)} style={styles.row} onPress={() => onSelect?.(option)}>
           <View style={styles.content}>{renderOptionContent?.(option)}</View>
           <RadioButton active={isActive} />
         </Touchable>
@@ -41,7 +42,7 @@ export function OptionPicker<Option>({
     );
   };
   return (
-    <View role="radiogroup" style={[styles.list, containerStyle]}>
+    <View style={[styles.list, containerStyle]}>
       {options.map((option, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: options may have nothing to tell them apart by
         <Fragment key={index}>{(renderOption ?? drawOption)(option, index, options)}</Fragment>
@@ -55,6 +56,6 @@ const separator = palette.separatorPrimary;
 const styles = StyleSheet.create({
   list: { borderTopWidth: 1, borderTopColor: separator },
   option: { padding: 18, borderBottomWidth: 1, borderBottomColor: separator },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   content: { flexShrink: 1 },
 });

@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: palette.systemBackgroundPrimary,
   },
-  title: { marginBottom: 20 },
+  // Clear of the cross.
+  title: { marginBottom: 20, marginHorizontal: 48 },
   sizes: { flexShrink: 1 },
   cross: { position: 'absolute', top: 25, right: 22 },
   list: { flexDirection: 'column', flexWrap: 'nowrap', marginHorizontal: 0, marginBottom: 0 },
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: palette.separatorPrimary,
   },
-  name: { color: palette.textPrimary, lineHeight: 22 },
+  name: { flexShrink: 1, color: palette.textPrimary, lineHeight: 22, textAlign: 'left' },
   unavailableRow: {
     marginHorizontal: 0,
     paddingHorizontal: 20,

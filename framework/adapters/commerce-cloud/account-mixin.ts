@@ -56,8 +56,9 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       // A turn of its own, for a change of the bag must not fall between the guest's session and the customer's.
       return this.basketTurns.run(async () => {
         const before = await this.sessionManager.get();
+        await this.planCarryOver(before, options);
         const after = await this.sessionManager.login(email, password);
-        await this.updateUserCartWithGuestCart(before, after, options);
+        await this.runCarryOver(after);
         return after;
       });
     }
@@ -122,11 +123,11 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
     }
 
     addSavedAddress(address: CommerceCustomerAddress): Promise<CommerceCustomerAddress> {
-      return this.saveAddress('post', '/addresses', address, 'addSavedAddress');
+      return this.saveAddress('add', address);
     }
 
     editSavedAddress(address: AddressFormValues, _customerId?: string): Promise<unknown> {
-      return this.saveAddress('patch', path`/addresses/${address.id ?? ''}`, address, 'editSavedAddress');
+      return this.saveAddress('edit', address);
     }
 
     async deleteSavedAddress(addressId: string): Promise<boolean> {
@@ -206,14 +207,15 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
     }
 
     private async saveAddress(
-      method: 'post' | 'patch',
-      path: string,
+      action: 'add' | 'edit',
       address: CommerceCustomerAddress,
-      hook: string,
     ): Promise<CommerceCustomerAddress> {
       const body = DemandwareDenormalizer.customerAddress(address);
-      const { data } = await this.authRequest<AddressDocument>(method, customerPath(path), {
-        data: await runMiddleware(address, body, this.middleware[hook]),
+      if (!body) throw new Error(`Unable to ${action} address`);
+      const [method, part] =
+        action === 'add' ? ['post', '/addresses'] : ['patch', path`/addresses/${address.id ?? ''}`];
+      const { data } = await this.authRequest<AddressDocument>(method, customerPath(part), {
+        data: await runMiddleware(address, body, this.middleware[`${action}SavedAddress`]),
       });
       const saved = DemandwareNormalizer.customerAddress(data);
       if (!saved) throw new Error('cannot get customer address');

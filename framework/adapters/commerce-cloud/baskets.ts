@@ -1,5 +1,6 @@
 import type { NetworkResponse, RequestOptions } from '@framework/network';
 import type { BasketDocument, CustomerBasketsDocument, GiftCertificateItemDocument } from './documents';
+import { isRefusal } from './failures';
 import { customerPath, type Path, path } from './paths';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
@@ -46,7 +47,13 @@ export class Baskets {
   addGiftCertificate = async (id: string, item: GiftCertificateItemDocument) => {
     const { gift_certificate_items = [] } = await this.change('post', id, '/gift_certificate_items', item);
     const added = gift_certificate_items.at(-1)?.gift_certificate_item_id;
-    return this.changeGiftCertificate('patch', id, { ...item, gift_certificate_item_id: added });
+    const complete = () =>
+      this.changeGiftCertificate('patch', id, { ...item, gift_certificate_item_id: added });
+    // The bag would look complete without them: what got no answer is sent once more.
+    return complete().catch((failure) => {
+      if (isRefusal(failure)) throw failure;
+      return complete();
+    });
   };
 
   changeGiftCertificate = (method: 'patch' | 'delete', id: string, item: GiftCertificateItemDocument) =>

@@ -1,6 +1,8 @@
+import type { CommerceSessionToken } from '@framework/commerce/records';
 import { type Baskets, chooseBasket } from './baskets';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './documents';
 import { isRefusal } from './failures';
+import { storedEntry } from './session-storage';
 
 type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_items'>;
 
@@ -21,11 +23,12 @@ function countIn(...baskets: (Contents | undefined)[]) {
   return (thing: Thing) => counts.get(thing) ?? 0;
 }
 
-/** Those of the contents that a basket still lacks when it should hold so many of each thing. */
-function findMissing(contents: Contents, basket: Contents | undefined, goal: (thing: Thing) => number) {
+/** Those of the contents that haven't arrived in a basket, which held something before. */
+function findMissing(contents: Contents, basket: Contents | undefined, before: Contents) {
   const products: ProductItemDocument[] = [];
   const certificates: GiftCertificateItemDocument[] = [];
   const missing = { product_items: products, gift_certificate_items: certificates };
+  const goal = countIn(before, contents);
   const isMissing = (thing: Thing) => countIn(basket, missing)(thing) < goal(thing);
   for (const item of contents.product_items ?? []) {
     if (isMissing(item.product_id)) products.push(item);
@@ -36,47 +39,68 @@ function findMissing(contents: Contents, basket: Contents | undefined, goal: (th
   return missing;
 }
 
+const hasContents = (basket?: BasketDocument): basket is BasketDocument =>
+  [basket?.product_items, basket?.gift_certificate_items, basket?.coupon_items].some((list) => list?.length);
+
+interface Progress {
+  guest: CommerceSessionToken;
+  shouldMerge: boolean;
+  /** The guest's basket, without what has arrived in the customer's. */
+  left?: BasketDocument;
+  /** What was in the customer's basket when this was sent to it. */
+  before?: Contents;
+}
+
+/** Kept on the device, for the app may be closed before everything has arrived. */
+export const carryOverProgress = storedEntry<Progress>('carry-over');
+
 /**
  * Takes what is in a guest's basket along to their account. When a request gets no answer, `run` fails and may
  * be called again; nothing is sent that has arrived.
  */
 export class CarryOver {
-  /** The guest's basket, without what has arrived in the customer's. */
-  private left?: BasketDocument;
-  /** What the customer's basket holds when all that was sent has arrived. */
-  private goal?: (thing: Thing) => number;
-
   constructor(
     private readonly guest: Baskets,
     private readonly customer: Baskets,
-    private shouldMerge: boolean,
+    private progress: Progress,
   ) {}
 
+  /** There is no way to the guest's basket once their session has expired. */
+  get isOutOfReach(): boolean {
+    const { guest, left } = this.progress;
+    return !left && new Date(guest.expiresAt).getTime() < Date.now();
+  }
+
   async run(): Promise<void> {
-    this.left ??= chooseBasket(await this.guest.list());
-    if (!this.left) return;
+    if (!this.progress.left) await this.note({ left: chooseBasket(await this.guest.list()) });
+    if (!hasContents(this.progress.left)) return;
     let basket = await this.settle();
-    const { product_items = [], gift_certificate_items = [], coupon_items = [] } = this.left;
-    if (product_items.length + gift_certificate_items.length + coupon_items.length === 0) return;
-    if (basket && !this.shouldMerge) {
-      // Not a second time: by then the customer may have put something in.
-      this.shouldMerge = true;
+    const { left, shouldMerge } = this.progress;
+    if (!hasContents(left)) return;
+    if (basket && !shouldMerge) {
       await this.customer.remove(basket.basket_id);
       basket = undefined;
     }
-    this.goal = countIn(basket, this.left);
-    basket ??= await this.createBasket(this.left);
-    await this.fill(basket, { ...this.left, ...findMissing(this.left, basket, this.goal) });
+    const before = basket ?? {};
+    // Not replaced a second time: by then the customer may have put something in.
+    await this.note({ before, shouldMerge: true });
+    basket ??= await this.createBasket(left);
+    await this.fill(basket, { ...left, ...findMissing(left, basket, before) });
   }
 
   /** Finds out what has arrived. Once others change the customer's basket, nobody can tell any more. */
   async settle(): Promise<BasketDocument | undefined> {
     const basket = chooseBasket(await this.customer.list());
-    if (this.left && this.goal) {
-      this.left = { ...this.left, ...findMissing(this.left, basket, this.goal) };
-      this.goal = undefined;
+    const { left, before } = this.progress;
+    if (left && before) {
+      await this.note({ left: { ...left, ...findMissing(left, basket, before) }, before: undefined });
     }
     return basket;
+  }
+
+  private note(news: Partial<Progress>): Promise<void> {
+    this.progress = { ...this.progress, ...news };
+    return carryOverProgress.write(this.progress);
   }
 
   private async createBasket(model: BasketDocument): Promise<BasketDocument> {

@@ -183,6 +183,7 @@ export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) 
       payment: CommercePayment,
     ): Promise<CommerceOrder> {
       const body = DemandwareDenormalizer.payment(payment);
+      if (!body) throw new Error('Unable to update order payment');
       return this.changeOrder(
         path`/orders/${orderId}/payment_instruments/${paymentId}`,
         await runMiddleware(payment, body, this.middleware.updateOrderPayment),

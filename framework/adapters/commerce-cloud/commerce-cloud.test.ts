@@ -4,11 +4,11 @@ import { CommerceCloudDataSource, type DemandwareConfig } from '.';
 
 const sandbox = startSandbox();
 
-const openShop = (config?: DemandwareConfig) =>
+const openShop = (config?: DemandwareConfig, headers?: object) =>
   new CommerceCloudDataSource({
     networkClient: new TLNetwork({
       baseURL: `${sandbox.url}/s/SVAU/dw/shop/v20_4`,
-      headers: { 'x-dw-client-id': 'test' },
+      headers: { 'x-dw-client-id': 'test', ...headers },
     }),
     ...config,
   });
@@ -21,6 +21,7 @@ test('a long list of products comes in two answers, the last one first', async (
   const found = await shop.fetchProducts(ids);
   expect(found.map(({ id }) => id)).toEqual([ids.at(-1), ...ids.slice(0, -1)]);
 });
+
 test('the whole menu is fetched unless one category is asked for', async () => {
   const shop = openShop();
   expect((await shop.fetchCategory()).id).toBe('root');
@@ -42,6 +43,25 @@ test('a guest has no account, and the shop is not asked for one', async () => {
   const { length } = await sandbox.requests();
   await expect(shop.fetchAccount()).rejects.toBe('Unauthorized');
   expect(await sandbox.requests()).toHaveLength(length);
+});
+
+test('a session that only the cookies still know is asked for once', async () => {
+  const lost = openShop();
+  const { token } = await lost.sessionManager.get();
+  const { headers } = await lost.authRequest('post', '/sessions');
+  await lost.sessionManager.delete();
+  const shop = openShop({}, { Cookie: headers['x-set-cookie'] });
+  const found = await shop.sessionManager.get();
+  expect(found.token.customer_id).toBe(token.customer_id);
+  expect((await shop.sessionManager.get()).token).toEqual(found.token);
+});
+
+test('signing out also ends the session of the cookies when the token had ended before', async () => {
+  const { headers } = await openShop().authRequest('post', '/sessions');
+  const shop = openShop({}, { Cookie: headers['x-set-cookie'] });
+  await sandbox.fault({ match: 'DELETE .*/customers/auth$', status: 401 });
+  await shop.logout();
+  await expect(shop.sessionCookiesToToken()).rejects.toThrow('401');
 });
 
 test("a sign-in that is not told to merge puts the guest's bag in the place of the customer's", async () => {

@@ -1,7 +1,7 @@
 import { type DataSourceMiddleware, type LoginOptions, runMiddleware } from '@framework/commerce';
 import type { CommerceCart, CommerceProduct, CommerceSessionToken } from '@framework/commerce/records';
 import { Baskets } from './baskets';
-import { CarryOver } from './carry-over';
+import { CarryOver, carryOverProgress } from './carry-over';
 import type { BasketDocument, ListDocument, ProductDocument, ProductSearchHitDocument } from './documents';
 import { isRefusal } from './failures';
 import { DemandwareNormalizer } from './normalizer';
@@ -41,7 +41,6 @@ export class DemandwareBase extends ShopSession {
   protected readonly baskets = new Baskets((method, path, options) =>
     this.authRequest(method, path, options),
   );
-  private carryOver?: { work: CarryOver; customer: CommerceSessionToken };
 
   constructor(config: DemandwareConfig) {
     super(config);
@@ -87,11 +86,20 @@ export class DemandwareBase extends ShopSession {
   async updateUserCartWithGuestCart(
     guest: CommerceSessionToken,
     customer: CommerceSessionToken,
+    options?: LoginOptions,
+  ): Promise<void> {
+    await this.planCarryOver(guest, options);
+    await this.runCarryOver(customer);
+  }
+
+  /** Best called before the sign-in, for the app may be closed right after it. */
+  protected planCarryOver(
+    guest: CommerceSessionToken,
     { shouldMergeCart = false }: LoginOptions = {},
   ): Promise<void> {
-    if (!isGuestWithToken(guest) || isSameCustomer(guest, customer)) return;
-    this.carryOver = { work: new CarryOver(this.basketsOf(guest), this.baskets, shouldMergeCart), customer };
-    await this.runCarryOver();
+    return isGuestWithToken(guest)
+      ? carryOverProgress.write({ guest, shouldMerge: shouldMergeCart })
+      : carryOverProgress.remove();
   }
 
   /** The baskets of a session that isn't the current one. */
@@ -101,24 +109,24 @@ export class DemandwareBase extends ShopSession {
 
   /** Makes up for what got no answer when the shopper signed in. */
   protected async finishCarryOver(): Promise<void> {
-    if (!this.carryOver) return;
-    const { work, customer } = this.carryOver;
-    if (isSameCustomer(await this.sessionManager.get(), customer)) {
-      await this.runCarryOver();
-      if (this.carryOver) await work.settle();
-    } else {
-      this.carryOver = undefined;
-    }
+    const unfinished = await this.runCarryOver(await this.sessionManager.get());
+    await unfinished?.settle();
   }
 
-  private async runCarryOver(): Promise<void> {
+  /** Gives the work back when it has to go on later. */
+  protected async runCarryOver(customer: CommerceSessionToken): Promise<CarryOver | undefined> {
+    const progress = await carryOverProgress.read();
+    if (!progress) return undefined;
+    const { guest } = progress;
+    const work = new CarryOver(this.basketsOf(guest), this.baskets, progress);
     try {
-      await this.carryOver?.work.run();
-      this.carryOver = undefined;
+      if (!isGuestWithToken(customer) && !isSameCustomer(guest, customer)) await work.run();
     } catch (failure) {
-      if (isRefusal(failure)) this.carryOver = undefined;
       console.warn('Failed to merge or replace user cart with guest cart', failure);
+      if (!isRefusal(failure) && !work.isOutOfReach) return work;
     }
+    await carryOverProgress.remove();
+    return undefined;
   }
 
   /** Reads what is the same for every shopper. */

@@ -10,6 +10,7 @@ export type { DemandwareConfig } from './demandware-base';
 export { DemandwareDenormalizer } from './denormalizer';
 export { DemandwareNormalizer } from './normalizer';
 export { isGuestWithToken } from './session-manager';
+export type * as DemandwareTypes from './types';
 
 /** A shop on Salesforce Commerce Cloud, over its shop API. */
 export class CommerceCloudDataSource

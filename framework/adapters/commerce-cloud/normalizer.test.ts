@@ -312,4 +312,10 @@ describe('customer', () => {
     expect(normalizer.sessionToken(answer({}, { authorization: undefined }))).toBeUndefined();
     expect(() => normalizer.sessionToken(answer({}, { authorization: 'Bearer torn' }))).toThrow();
   });
+
+  test('a session lasts no shorter on a device whose clock is fast', () => {
+    const iat = Date.now() / 1000 - 3 * 60 * 60;
+    const session = normalizer.sessionToken(answer({ iat, exp: iat + 30 * 60 }));
+    expect((Number(session?.expiresAt) - Date.now()) / 60_000).toBeCloseTo(25);
+  });
 });

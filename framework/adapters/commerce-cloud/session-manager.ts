@@ -47,7 +47,7 @@ export class SessionManager {
     return this.search;
   };
 
-  set = writeToken;
+  set = (token: Token): Promise<void> => this.changes.run(() => writeToken(token));
 
   /** For a session that the shop has ended before its time. */
   replace = (refused: Token): Promise<Token> =>
@@ -65,10 +65,11 @@ export class SessionManager {
     await this.delete();
   };
 
-  delete = async (): Promise<void> => {
-    await removeToken();
-    await clearAll();
-  };
+  delete = (): Promise<void> =>
+    this.changes.run(async () => {
+      await removeToken();
+      await clearAll();
+    });
 
   private async find(): Promise<Token> {
     const { createGuestToken, refreshToken, recover } = this.options;
@@ -82,12 +83,12 @@ export class SessionManager {
   }
 
   /** The storefront's session, which outlives the stored token. */
-  private async fromCookies(): Promise<Token | undefined> {
+  private fromCookies(): Promise<Token | undefined> {
     const { sessionCookiesToToken, restoreCookies } = this.options;
-    const nothing = () => undefined;
-    const token = await sessionCookiesToToken().catch(nothing);
-    if (token || !restoreCookies) return token;
-    return restoreCookies().then(sessionCookiesToToken).catch(nothing);
+    const exchange = () => this.keep(sessionCookiesToToken());
+    return exchange()
+      .catch(() => restoreCookies?.().then(exchange))
+      .catch(() => undefined);
   }
 
   /** A session is stored last, when all that had to be done for it is done; else the old one is tried again. */

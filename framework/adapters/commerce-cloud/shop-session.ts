@@ -27,6 +27,10 @@ const authorized = ({ token }: CommerceSessionToken) => ({ Authorization: token.
 
 const nothing = () => undefined;
 
+function throwUnlessEnded(failure: unknown): undefined {
+  if (statusOf(failure) !== 401) throw failure;
+}
+
 /** The shop API's client, which acts there for the shopper. */
 export class ShopSession {
   readonly client: TLNetwork;
@@ -87,16 +91,20 @@ export class ShopSession {
   };
 
   destroyToken = async (): Promise<void> => {
-    clearTimeout(this.refreshTokenTimer);
     this.leaving = await this.sessionManager.get();
+    const end = (session: CommerceSessionToken) => this.send(session, 'delete', '/customers/auth');
     try {
-      await this.send(this.leaving, 'delete', '/customers/auth');
+      await end(this.leaving).catch(async (failure) => {
+        throwUnlessEnded(failure);
+        // The cookies may know the shopper for longer than the token, and would sign them in again.
+        const session = await this.sessionCookiesToToken().catch(throwUnlessEnded);
+        if (session) await end(session);
+      });
     } catch (failure) {
-      // It had ended before.
-      if (statusOf(failure) === 401) return;
       this.leaving = undefined;
       throw failure;
     }
+    clearTimeout(this.refreshTokenTimer);
   };
 
   /** Renews the token shortly before it expires, also while the app sends no requests. */

@@ -89,7 +89,9 @@ export function writeReview(document: SubmissionDocument): WriteReviewResult {
   };
 }
 
-export const submitReviewFeedbackParams = ({ reviewId, ...request }: ReviewFeedbackRequest) => ({
-  contentId: reviewId,
-  ...request,
+export const submitReviewFeedbackParams = (request: ReviewFeedbackRequest) => ({
+  contentId: request.reviewId,
+  vote: request.vote,
+  feedbackType: request.feedbackType,
+  contentType: request.contentType,
 });

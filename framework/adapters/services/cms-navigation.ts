@@ -26,7 +26,7 @@ export interface CmsCategory extends CommerceCategory, Details {
   categories: CmsCategory[];
 }
 
-const convertCategory = (
+export const convertCategory = (
   {
     Identifier,
     parentID,
@@ -55,7 +55,7 @@ const convertCategory = (
 });
 
 /** Hangs the children under their parents. */
-function mergeCategories(parents: NavigationCategory[], children: NavigationCategory[]) {
+export function mergeCategories(parents: NavigationCategory[], children: NavigationCategory[]) {
   for (const parent of parents) {
     parent.categories = children.filter(({ parentId }) => parentId === parent.title);
   }

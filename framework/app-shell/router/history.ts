@@ -33,6 +33,9 @@ const MAX_REDIRECTS = 10;
 
 const tabPath = ({ initialPath = '' }: Route) => `/${initialPath}`;
 
+/** Routes match in any letter case, and so do the tabs. */
+const isRootOf = (tab: Route, pathname: string) => tabPath(tab).toLowerCase() === pathname.toLowerCase();
+
 /** Opens paths of the route table as screens. The router makes the one instance. */
 export class History {
   action: Action = 'REPLACE';
@@ -68,8 +71,8 @@ export class History {
 
   /** The root path of a tab selects the tab; any other path, or one with data, is a new screen. */
   open = (url: string, data?: Props) =>
-    this.go(url, data, (screen, { pathname, search }) => {
-      const tab = data || search ? undefined : this.tabs.find((one) => tabPath(one) === pathname);
+    this.go(url, data, (screen, { pathname }) => {
+      const tab = data ? undefined : this.tabs.find((one) => isRootOf(one, pathname));
       if (tab) this.selectTab(tab.tab.id, true);
       else this.show('PUSH', () => navigation.push(undefined, screen));
     });
@@ -91,7 +94,7 @@ export class History {
       const tab = this.tabs.find((one) =>
         [one.tab.id, one.initialPath].some((id) => id?.toLowerCase() === name),
       );
-      const isAtRoot = tab && tabPath(tab) === pathname;
+      const isAtRoot = tab && isRootOf(tab, pathname);
       if (tab) this.selectTab(tab.tab.id, isAtRoot);
       if (isAtRoot) return;
       const stack = tab?.tab.id ?? (navigation.isShown(target) ? target : undefined);

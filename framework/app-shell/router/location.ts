@@ -10,18 +10,15 @@ export interface Location {
 
 /** The path part of a URL: after the host for the web's schemes, after "//" for the app's own. */
 export function getPath(url: string): string {
-  const end = url.search(/[?#]/);
-  const address = end < 0 ? url : url.slice(0, end);
-  const rest = end < 0 ? '' : url.slice(end);
-  const [scheme = '', ...pieces] = address.split('//');
-  if (pieces.length === 0) return url;
-  const path = pieces.join('/');
-  return `/${scheme.includes('http') ? path.split('/').slice(1).join('/') : path}${rest}`;
+  const [, scheme, address = '', rest = ''] = /^(?:([a-z][a-z\d+.-]*):\/\/)?([^?#]*)(.*)$/is.exec(url) ?? [];
+  const path = scheme?.includes('http') ? address.replace(/^[^/]*/, '') : address;
+  return (scheme ? `/${path}` : path).replace(/\/{2,}/g, '/') + rest;
 }
 
 export function parseLocation(url: string, state?: Props): Location {
   const [, path = '', search = '', hash = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/s.exec(getPath(url)) ?? [];
-  const pathname = path && !path.startsWith('/') ? `/${path}` : path;
+  // "/shop/" is the same place as "/shop", but "/" is not the empty path.
+  const pathname = path && `/${path.replace(/^\/|\/$/g, '')}`;
   return { pathname, search, hash, state };
 }
 

@@ -7,6 +7,7 @@ const screen = { component: () => null };
 test.each([
   ['shop/product/12', 'shop/product/12'],
   ['solvane://shop/product/12', '/shop/product/12'],
+  ['/shop//product/12', '/shop/product/12'],
   ['https://store.example/shop?x=1', '/shop?x=1'],
   ['https://store.example', '/'],
   ['solvane://external?uri=https://else.example//a/b', '/external?uri=https://else.example//a/b'],

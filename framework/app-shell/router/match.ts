@@ -55,7 +55,7 @@ export function matchRoute(entries: readonly RouteEntry[], path: string): RouteM
     return undefined;
   };
   const fallback = entries.find(({ route }) => route.path === undefined);
-  const named = entries.filter((entry) => entry !== fallback);
+  const named = entries.filter(({ route }) => route.path !== undefined);
   const open = named.filter(({ route }) => !route.exact).toSorted((a, b) => depth(b) - depth(a));
   return find(named, true) ?? find(open, false) ?? (fallback && { ...fallback, params: {} });
 }

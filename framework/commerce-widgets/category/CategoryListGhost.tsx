@@ -3,8 +3,7 @@ import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type Vi
 import { Skeleton } from '../../components/Skeleton';
 
 /** Settings of the list that the rows stand in are welcome too. */
-export interface CategoryListGhostProps
-  extends Omit<FlatListProps<number>, 'data' | 'keyExtractor' | 'renderItem'> {
+interface CategoryListGhostProps extends Omit<FlatListProps<number>, 'data' | 'keyExtractor' | 'renderItem'> {
   /** Of rows. */
   count?: number;
   /** Of the bar in each row. */

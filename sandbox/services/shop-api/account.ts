@@ -1,19 +1,5 @@
-import type { Payment } from './basket.ts';
+import type { Address, Payment } from './basket-records.ts';
 import { newId } from './ids.ts';
-
-/** An address as it travels; which of the fields it has is up to its writer. */
-export interface Address {
-  address_id?: string;
-  first_name?: string;
-  last_name?: string;
-  address1?: string;
-  address2?: string;
-  city?: string;
-  state_code?: string;
-  postal_code?: string;
-  country_code?: string;
-  phone?: string;
-}
 
 export interface SavedAddress extends Address {
   address_id: string;

@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
-import type { Address } from './account.ts';
 import { answer, bodyOf, existing } from './answers.ts';
 import { changeShipment } from './basket.ts';
 import { shippingMethodsDocument } from './basket-document.ts';
+import type { Address } from './basket-records.ts';
 import { ownAccount } from './customers.ts';
 import { newId } from './ids.ts';
 import { ownBasket, saveBasket } from './open-baskets.ts';

@@ -1,5 +1,5 @@
 import { sites } from '../../shop/skus.ts';
-import type { Basket, Shipment } from './basket.ts';
+import type { Basket, Shipment } from './basket-records.ts';
 import { priceBasket, shippingPrice, skuOf } from './prices.ts';
 import { isToStore, type ShippingMethod, shippingMethods } from './shipping.ts';
 

@@ -1,62 +1,13 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Site } from '../../shop/skus.ts';
-import type { Address } from './account.ts';
 import { existing, refusal } from './answers.ts';
-import type { Card } from './card.ts';
+import type { Address, Basket, CustomFields, GiftCertificate, Item, Shipment } from './basket-records.ts';
 import { newId } from './ids.ts';
 import { priceBasket, skuOf } from './prices.ts';
 import { couponPromotions, freeSocks, takesPart } from './promotion-rules.ts';
 
-/** The shop's own fields, whose names begin with "c_". They are kept and sent back as they came. */
-type CustomFields = Record<string, unknown>;
-
 const customFieldsOf = (body: object): CustomFields =>
   Object.fromEntries(Object.entries(body).filter(([name]) => name.startsWith('c_')));
-
-export interface Item {
-  id: string;
-  productId: string;
-  quantity: number;
-  shipmentId: string;
-  custom: CustomFields;
-  /** Why it is free: a promotion on what was bought, or the coupon that let the shopper choose it. */
-  gift?: { promotionId: string; couponId?: string };
-}
-
-/** A gift card that is sent by e-mail. Whatever else it came with is kept as well. */
-export interface GiftCertificate {
-  gift_certificate_item_id: string;
-  amount: number;
-}
-
-export interface Shipment {
-  id: string;
-  address?: Address;
-  methodId?: string;
-  gift?: boolean;
-  giftMessage?: string;
-}
-
-export interface Payment {
-  payment_instrument_id: string;
-  payment_method_id: string;
-  amount?: number;
-  payment_card?: Card;
-  masked_gift_certificate_code?: string;
-}
-
-/** What a shopper chose. All that follows from it is worked out whenever the basket is shown. */
-export interface Basket {
-  id: string;
-  site: Site;
-  customer: { customer_id: string; customer_no?: string; email?: string };
-  items: readonly Item[];
-  giftCertificates: readonly GiftCertificate[];
-  coupons: ReadonlyArray<{ id: string; code: string }>;
-  shipments: readonly Shipment[];
-  billingAddress?: Address;
-  payments: readonly Payment[];
-}
 
 export const newBasket = (site: Site, customer: Basket['customer']): Basket => ({
   id: newId(),

@@ -3,17 +3,16 @@ import { answer, answerList, bodyOf, existing, refusal } from './answers.ts';
 import {
   addCoupon,
   addItem,
-  type Basket,
   type BasketBody,
   changeItem,
   copyBasket,
   fillBasket,
-  type GiftCertificate,
   type ItemBody,
   newBasket,
   newGiftCertificate,
 } from './basket.ts';
 import { approachingDiscountsDocument, basketDocument } from './basket-document.ts';
+import type { Basket, GiftCertificate } from './basket-records.ts';
 import { memory } from './memory.ts';
 import { closeBasket, openBasket, ownBasket, saveBasket, unknownBasket } from './open-baskets.ts';
 import type { ShopEnv } from './tokens.ts';

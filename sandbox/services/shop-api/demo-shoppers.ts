@@ -1,6 +1,7 @@
 import { type Account, newListItem, type Profile, type SavedAddress } from './account.ts';
-import { addItem, type Basket, newBasket } from './basket.ts';
+import { addItem, newBasket } from './basket.ts';
 import { basketDocument } from './basket-document.ts';
+import type { Basket } from './basket-records.ts';
 import { maskCard } from './card.ts';
 import { newId } from './ids.ts';
 import { type Order, orderFrom } from './order.ts';

@@ -1,4 +1,4 @@
-import type { Basket } from './basket.ts';
+import type { Basket } from './basket-records.ts';
 import { demoAccounts, demoOrders } from './demo-shoppers.ts';
 
 const seeded = () => ({

@@ -1,5 +1,5 @@
-import type { Basket } from './basket.ts';
 import { basketDocument } from './basket-document.ts';
+import type { Basket } from './basket-records.ts';
 import { newId } from './ids.ts';
 
 /** What a basket becomes when it is bought: an order keeps the prices of its day. */

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { answer, answerList, bodyOf, existing, refusal } from './answers.ts';
-import type { Basket } from './basket.ts';
+import type { Basket } from './basket-records.ts';
 import { memory } from './memory.ts';
 import { closeBasket, openBasket, unknownBasket } from './open-baskets.ts';
 import { type Order, orderFrom } from './order.ts';

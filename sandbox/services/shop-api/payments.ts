@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { bodyOf, existing } from './answers.ts';
-import type { Payment } from './basket.ts';
+import type { Payment } from './basket-records.ts';
 import { type EnteredCard, maskCard } from './card.ts';
 import { ownAccount } from './customers.ts';
 import type { ShopEnv } from './tokens.ts';

@@ -1,6 +1,6 @@
 import { findSku, type Site, type Sku } from '../../shop/skus.ts';
 import { refusal } from './answers.ts';
-import type { Basket, Item } from './basket.ts';
+import type { Basket, Item } from './basket-records.ts';
 import { couponPromotions, productPromotions } from './promotion-rules.ts';
 import { type ShippingMethod, shippingMethods } from './shipping.ts';
 

@@ -1,6 +1,6 @@
 import { exceptionsOf } from '../../shop/exceptions.ts';
 import { type PromotionId, promotions } from '../../shop/promotions.ts';
-import type { Item } from './basket.ts';
+import type { Item } from './basket-records.ts';
 
 /** An item with the price of one piece in cents. */
 export interface PricedItem extends Item {

@@ -1,9 +1,9 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { findSku, type Site, sites } from '../../shop/skus.ts';
-import type { Address } from '../shop-api/account.ts';
-import { type Basket, changeShipment } from '../shop-api/basket.ts';
+import { changeShipment } from '../shop-api/basket.ts';
 import { basketDocument, shippingMethodsDocument } from '../shop-api/basket-document.ts';
+import type { Address, Basket } from '../shop-api/basket-records.ts';
 import { maskCard } from '../shop-api/card.ts';
 import { newId } from '../shop-api/ids.ts';
 import { memory } from '../shop-api/memory.ts';

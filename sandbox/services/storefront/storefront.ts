@@ -1,15 +1,11 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Service } from '../../service.ts';
-import { listing } from '../../shop/listing.ts';
+import { findListed } from '../../shop/listing.ts';
 import { memory } from '../shop-api/memory.ts';
 import { checkout } from './checkout.ts';
 import { helpPages } from './help-pages.ts';
 import { page } from './page.ts';
-
-/** The product that an id stands for: a colour, one of its sizes or its whole style. */
-const findProduct = (id: string) =>
-  listing.find((product) => `${id}_`.startsWith(`${product.id}_`) || product.id.startsWith(`${id}_`));
 
 const app = new Hono()
   .route('/', checkout)
@@ -17,7 +13,7 @@ const app = new Hono()
     const lists = [...memory.accounts.values()].flatMap((account) => account.lists);
     const list = lists.find(({ id }) => id === c.req.query('id'));
     if (!list) return c.notFound();
-    const products = list.customer_product_list_items.flatMap((item) => findProduct(item.product_id) ?? []);
+    const products = list.customer_product_list_items.flatMap((item) => findListed(item.product_id) ?? []);
     const tiles = products.map(
       ({ id, name, image }) => html`<a href="/${id}.html"><img src="${image}" alt="">${name}</a>`,
     );
@@ -30,7 +26,7 @@ const app = new Hono()
       const paragraphs = help.paragraphs.map((text) => html`<p>${text}</p>`);
       return c.html(page(help.title, 'Page-Show', html`${paragraphs}`));
     }
-    const product = findProduct(name);
+    const product = findListed(name);
     if (!product) return c.notFound();
     const picture = html`<div class="product"><img src="${product.image}" alt=""></div>`;
     return c.html(page(product.name, 'Product-Show', picture));

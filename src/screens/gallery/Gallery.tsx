@@ -1,12 +1,8 @@
-import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { textStyles } from '../../theme/styles';
 import { appWidgets } from './app-widgets';
 import { commerceWidgets } from './commerce-widgets';
 import { generalComponents } from './general-components';
-
-/** Each component by name, in its main states. */
-export type Exhibits = Record<string, Record<string, ReactNode>>;
 
 const exhibits = Object.entries({ ...generalComponents, ...commerceWidgets, ...appWidgets });
 

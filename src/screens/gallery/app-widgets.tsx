@@ -26,8 +26,7 @@ import { SizeSelectorModal } from '@src/widgets/SizeSelectorModal';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useHalfModal } from '@src/widgets/use-half-modal';
 import { type ReactNode, useState } from 'react';
-import type { Exhibits } from './Gallery';
-import { prices, sortings } from './samples';
+import { type Exhibits, prices, sortings } from './samples';
 
 const sizes = ['XS', 'S', 'M', 'L'].map((name) => ({ name, value: name, available: name !== 'S' }));
 

@@ -22,8 +22,17 @@ import { pictures } from '@framework/components/pictures';
 import { builderEdition } from '@framework/sdk/edition';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Exhibits } from './Gallery';
-import { categories, colours, filters, picture, prices, products, reviews, sortings } from './samples';
+import {
+  categories,
+  colours,
+  type Exhibits,
+  filters,
+  picture,
+  prices,
+  products,
+  reviews,
+  sortings,
+} from './samples';
 
 const styles = StyleSheet.create({
   arrow: { width: 8, height: 14 },
@@ -76,7 +85,10 @@ function Filters({ Component }: { Component: typeof FilterListDrilldown | typeof
 function Search() {
   const [isOpen, setOpen] = useState(false);
   const [text, setText] = useState('');
-  const close = () => setOpen(false);
+  const close = () => {
+    setOpen(false);
+    setText('');
+  };
   const found = products.filter(({ title }) => title.toLowerCase().includes(text.toLowerCase()));
   return (
     <>
@@ -87,6 +99,7 @@ function Search() {
         onInputChange={setText}
         onResultPress={close}
         onClose={close}
+        searchBarProps={{ showCancel: true }}
       />
     </>
   );

@@ -24,8 +24,7 @@ import { ToggleButton } from '@framework/components/ToggleButton';
 import { TooltipDisplay } from '@framework/components/TooltipDisplay';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Exhibits } from './Gallery';
-import { colours, longText, picture, sizes } from './samples';
+import { colours, type Exhibits, longText, picture, sizes } from './samples';
 
 const styles = StyleSheet.create({
   activeTab: { fontWeight: 'bold', borderBottomWidth: 2 },

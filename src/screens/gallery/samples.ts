@@ -6,6 +6,10 @@ import type {
 } from '@framework/commerce/records';
 import type { SwatchItem } from '@framework/components/Swatch';
 import Decimal from 'decimal.js';
+import type { ReactNode } from 'react';
+
+/** Each component by name, in its main states. */
+export type Exhibits = Record<string, Record<string, ReactNode>>;
 
 /** Two points by three, in the colours of the shop: pictures of products are as high. */
 export const picture =

@@ -6,7 +6,7 @@ import type {
 } from '@framework/commerce/records';
 import { isEmpty, noop } from '@src/common';
 import { keys, TLi18n } from '@src/i18n';
-import { palette } from '@src/theme';
+import { fonts, palette } from '@src/theme';
 import { pillsOf, withoutPill } from '@src/widgets/refine/pills';
 import { RefineBar } from '@src/widgets/refine/RefineBar';
 import { StyleSheet } from 'react-native';
@@ -52,6 +52,7 @@ export function PIPRefineActionBar({
       pills={pills.length > 0 ? pills : undefined}
       leadingPill={{ label: TLi18n.string(keys.reviews.filterOptions.clear), onPress: onClearFilterPress }}
       pillStyle={styles.pill}
+      labelLightStyles={styles.caption}
       onSort={sort}
       onFilter={filter}
       onPill={(pill) => onFilter(withoutPill(selectedRefinements, pill))}
@@ -60,5 +61,6 @@ export function PIPRefineActionBar({
 }
 
 const styles = StyleSheet.create({
+  caption: { fontFamily: fonts.gotham },
   pill: { borderWidth: 1, borderColor: palette.black, backgroundColor: palette.white },
 });

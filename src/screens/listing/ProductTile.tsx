@@ -42,7 +42,7 @@ export const ProductTile = memo(function ProductTile({
           salesFromPromo={promotions.length > 0}
           style={styles.price}
         />
-        {promotions.map((promotion) => (
+        {[...new Set(promotions)].map((promotion) => (
           <View key={promotion} style={styles.promotion}>
             <Text style={styles.promotionText}>{promotion}</Text>
           </View>

@@ -13,7 +13,7 @@ import { MiniWishListModal } from '@src/widgets/MiniWishListModal';
 import { SizeSelectorModal } from '@src/widgets/SizeSelectorModal';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useHalfModal } from '@src/widgets/use-half-modal';
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useJoin, useSignIn } from '../sign-in/use-sign-in';
 
@@ -79,7 +79,7 @@ export function WishlistSheets({ ref }: { ref: Ref<WishlistSheetsHandle> }) {
     sizeSheet.open();
   };
 
-  const pressHeart = async (wanted: CommerceProduct) => {
+  const answerPress = async (wanted: CommerceProduct) => {
     if (await isSignedIn(isLoggedIn)) {
       const item = getWishlistItem(wanted.id);
       await (item ? handleRemoveToWishlist(item.id) : chooseSize(wanted));
@@ -91,6 +91,15 @@ export function WishlistSheets({ ref }: { ref: Ref<WishlistSheetsHandle> }) {
       const next = answer.joinNowIsPressed ? join.showModal() : chooseSize(wanted);
       next.catch(noop);
     }, SIGN_IN_PAUSE);
+  };
+  const isAnswering = useRef(false);
+  const pressHeart = async (wanted: CommerceProduct) => {
+    // Of a double tap the first counts.
+    if (isAnswering.current) return;
+    isAnswering.current = true;
+    await answerPress(wanted).finally(() => {
+      isAnswering.current = false;
+    });
   };
   useImperativeHandle(ref, () => ({ pressHeart }));
 

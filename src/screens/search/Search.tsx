@@ -33,7 +33,7 @@ interface SearchProps {
 type Wanted = SearchHistoryEntry & Partial<SearchSuggestionItem>;
 
 function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAnswer<SearchModalResult>) {
-  const { text, changeText, isSettled, suggestions, relatedCategories, didYouMean } = useSuggestions(
+  const { text, changeText, settledText, suggestions, relatedCategories, didYouMean } = useSuggestions(
     useCategories(),
   );
   const [isSearching, setSearching] = useState(false);
@@ -67,7 +67,7 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
         inputValue={text}
         results={suggestions}
         relatedCategories={relatedCategories}
-        resultsLoading={isSearching || !isSettled}
+        resultsLoading={isSearching || text !== settledText}
         noSearchResponse={vainQuery !== undefined}
         onInputChange={(typed) => {
           setVainQuery(undefined);
@@ -79,7 +79,7 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
         renderIdleState={() => <TrendingSearches onPress={searchTerm} />}
         renderNoResults={() => (
           <NoResults
-            query={vainQuery ?? text}
+            query={vainQuery ?? (settledText || text)}
             didYouMean={didYouMean}
             onSearch={searchTerm}
             onClose={close}

@@ -64,7 +64,11 @@ export function SearchScreen({
     if (entry.title !== inputValue) onInputChange(entry.title ?? '');
     onResultPress(entry);
   };
-  const submit = () => press({ title: inputValue, query: inputValue });
+  const submit = () => {
+    // Keyboards add a blank after a word that they complete.
+    const query = inputValue.trim();
+    if (query) press({ title: query, query });
+  };
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -143,8 +147,7 @@ const styles = StyleSheet.create({
   back: { width: 20, height: 20 },
   field: { borderColor: palette.borderLight },
   searchIcon: { width: 20, height: 20, marginLeft: 12 },
-  // Without a style of its own, a browser draws its outline however narrow it is.
-  input: { ...textStyles.common, paddingRight: 44, fontSize: 16, outlineStyle: 'solid' },
+  input: { ...textStyles.common, paddingRight: 44, fontSize: 16 },
   clearField: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   recentHead: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 20, borderBottomWidth: 0 },
   recentTitle: {

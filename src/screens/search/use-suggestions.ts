@@ -11,13 +11,14 @@ const MIN_LENGTH = 3;
 /** What the shopper types, and what the shop suggests at each pause in the typing. */
 export function useSuggestions(categories?: readonly CommerceCategory[]) {
   const [text, setText] = useState('');
-  /** The text that the suggestions were last brought up to. */
+  /** The last text for which it is known what the shop suggests. */
   const [settledText, setSettledText] = useState('');
   const [answer, setAnswer] = useState<CommerceSearchSuggestion>();
   const lastRequest = useRef(0);
 
   useEffect(() => {
     if (!text) return;
+    let isCurrent = true;
     const timer = setTimeout(async () => {
       if (text.length >= MIN_LENGTH) {
         lastRequest.current += 1;
@@ -28,11 +29,15 @@ export function useSuggestions(categories?: readonly CommerceCategory[]) {
           if (request === lastRequest.current) setAnswer(suggested);
         } catch (error) {
           console.warn('There are no search suggestions', error);
+          return;
         }
       }
-      setSettledText(text);
+      if (isCurrent) setSettledText(text);
     }, PAUSE_MS);
-    return () => clearTimeout(timer);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
   }, [text]);
 
   const changeText = (typed: string) => {
@@ -54,7 +59,7 @@ export function useSuggestions(categories?: readonly CommerceCategory[]) {
   return {
     text,
     changeText,
-    isSettled: text === settledText,
+    settledText,
     suggestions,
     relatedCategories: answer && categories && getRelatedCategories(answer, categories),
     didYouMean,

@@ -10,6 +10,7 @@ import { AsyncStorageKeys, setStorageValue } from '../../common/device-entries';
 import { logError } from '../../common/log-error';
 import { getEmailPassword, removeEmailPassword, setEmailPassword } from '../../data/credentials';
 import type { AccountDetails, NewAccount } from '../../data/data-source';
+import { Events } from '../../data/events';
 import { commerceDataSource } from '../../data/instances';
 import { TesselService } from '../../data/tessel-service';
 import { accountActions } from '../action-types';
@@ -65,13 +66,20 @@ export async function login(dispatch: Dispatch, email: string, password: string)
   }
 }
 
-/** Leaves the app to a guest. */
-async function forgetCustomer(dispatch: Dispatch): Promise<void> {
-  await removeEmailPassword();
+async function welcomeGuest(dispatch: Dispatch): Promise<void> {
   dispatch({ type: accountActions.logout.done });
   tellFeed('Guest');
   await setStorageValue(AsyncStorageKeys.LoggedIn, false);
   await fetchCart(dispatch);
+}
+
+/** Keeps the store from showing a customer whose session the shop has ended. */
+export const followSession = (dispatch: Dispatch) =>
+  Events.SIGNED_OUT.subscribe(() => void welcomeGuest(dispatch).catch(logError));
+
+async function forgetCustomer(dispatch: Dispatch): Promise<void> {
+  await removeEmailPassword();
+  await welcomeGuest(dispatch);
 }
 
 const endSession = () => commerceDataSource.sessionManager.options.destroyToken();

@@ -80,3 +80,12 @@ test('a bag without a delivery method is still a bag', async () => {
   expect(log).toHaveBeenCalledTimes(1);
   log.mockRestore();
 });
+
+test('a slow answer does not bring back the bag as it was before a change', async () => {
+  const { thunks, dispatch, state } = startApp();
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  await sandbox.fault({ match: 'shipping_methods', status: 500, delay: 500 });
+  await Promise.all([thunks.addToCart(dispatch, tank), thunks.addToCart(dispatch, bra)]);
+  expect(cartSelectors.itemCount(state())).toBe(2);
+  log.mockRestore();
+});

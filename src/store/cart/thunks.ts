@@ -27,7 +27,8 @@ async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCar
       methodId && (await orNothing(commerceDataSource.setShipmentMethod({ ...shipment, methodId })));
     if (updated) return updated;
   }
-  return cart;
+  // Meanwhile the shopper may have changed the bag.
+  return (await orNothing(commerceDataSource.fetchCart({ noNewRequest: true }))) ?? cart;
 }
 
 function updateCartCount(cart: CommerceCart): CommerceCart {

@@ -17,15 +17,8 @@ interface ReviewsFilterProps {
   onClose: () => void;
 }
 
-const none: readonly ReviewFilterOption[] = [];
-
 /** A menu of what reviews can be filtered by, and a menu of the values of each. */
-export function ReviewsFilter({
-  preselectedItems = none,
-  onPress,
-  onClearPress,
-  onClose,
-}: ReviewsFilterProps) {
+export function ReviewsFilter({ preselectedItems = [], onPress, onClearPress, onClose }: ReviewsFilterProps) {
   const [openId, setOpenId] = useState<ReviewMenuId>();
   const [filter, setFilter] = useState([...preselectedItems]);
   const openMenu = reviewMenus.find(({ id }) => id === openId);

@@ -50,7 +50,7 @@ test('values are ticked in a menu, count once they are applied, and are taken aw
 test('another order counts once it is applied', async () => {
   const markMostRecent = async () => {
     await press(/^Sort By/);
-    await userEvent.press(screen.getByRole('radio', { name: 'Most Recent' }));
+    await press('Most Recent');
   };
   await markMostRecent();
   await press('Close');

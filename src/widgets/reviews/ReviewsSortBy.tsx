@@ -16,13 +16,13 @@ interface ReviewsSortByProps extends SortChoice {
 export function ReviewsSortBy({ onSelected, containerStyle, ...choice }: ReviewsSortByProps) {
   const { selected, choose } = useReviewsSort(choice, onSelected);
   return (
-    <View style={containerStyle}>
+    <Touchable style={containerStyle} onPress={choose}>
       <BrandText style={styles.caption}>{TLi18n.string(keys.reviews.sortBy)}</BrandText>
-      <Touchable style={styles.box} onPress={choose}>
-        <BrandText>{selected?.title}</BrandText>
+      <View style={styles.box}>
+        <BrandText style={styles.value}>{selected?.title}</BrandText>
         <Image source={assetsImages.arrowDown} />
-      </Touchable>
-    </View>
+      </View>
+    </Touchable>
   );
 }
 
@@ -38,4 +38,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     borderColor: palette.separatorSecondary,
   },
+  value: { flexShrink: 1 },
 });

@@ -5,12 +5,20 @@ import type { AuthenticationDocument } from '../documents';
 /** The app treats a token as expired while the shop would still take it, so that no request comes too late. */
 const SAFETY_MARGIN = 5 * 60 * 1000;
 
-/** When the JSON web token in an `Authorization` header expires, in milliseconds. */
+/** What a new JSON web token says of its time, in seconds. */
+interface TokenTimes {
+  exp: number;
+  iat?: number;
+}
+
+/** When the new token in an `Authorization` header expires, by the clock of this device. */
 function readExpiry(authorization: string): number {
   const [, payload = ''] = authorization.split('.');
   const base64 = payload.replaceAll('-', '+').replaceAll('_', '/');
-  const { exp }: { exp: number } = JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')));
-  return exp * 1000;
+  const { exp, iat }: TokenTimes = JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')));
+  // On a device whose clock is half an hour fast, every token would seem to have expired.
+  const clockError = iat ? Date.now() - iat * 1000 : 0;
+  return exp * 1000 + clockError;
 }
 
 /** Nothing when the shop has given no token; a token that can't be read is an error. */

@@ -1,0 +1,2 @@
+export type * as ExternalTypes from '@framework/commerce/records';
+export type * as SFCC from './documents';
