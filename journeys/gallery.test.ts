@@ -83,5 +83,10 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   await dialog.getByRole('button', { name: 'Wide Leg Pants' }).click();
   await dialog.waitFor({ state: 'detached' });
 
+  await button('Toast', 'Show a toast').dblclick();
+  const toasts = page.getByRole('alert').filter({ hasText: 'Here until it is closed' });
+  await toasts.first().getByRole('button').click();
+  await toasts.getByRole('button').click();
+
   assert.deepEqual(complaints, []);
 });

@@ -5,12 +5,15 @@ import { routes } from '../routes/routes';
 import { textStyles } from '../theme/styles';
 import { ScreenWrapper } from '../widgets/ScreenWrapper';
 
+const screens = routes.flatMap(({ children, ...group }) =>
+  children ? children.map((route) => ({ ...route, tab: group.tab })) : group,
+);
+
 /** The title in the route table, else that of the tab. */
 function titleOf(activated: ActivatedRoute) {
-  const tab = routes.find(({ children = [] }) => children.some(({ path }) => path === activated.path));
-  const route = tab?.children?.find(({ path }) => path === activated.path);
+  const route = screens.find(({ path }) => `/${path}`.replace('//', '/') === activated.path);
   const title = typeof route?.title === 'function' ? route.title(activated) : route?.title;
-  return title || tab?.tab?.text;
+  return title || route?.tab?.text;
 }
 
 /** Holds the place of a screen that is still to be built: it shows which one, and how it was opened. */

@@ -39,7 +39,7 @@ test.each([
 
 test('a redirect opens its target', async () => {
   await open('/giftCard');
-  expect(await screen.findByText('BUY A GIFT CARD')).toBeOnTheScreen();
+  expect(await screen.findByText('/buyGiftCard')).toBeOnTheScreen();
   expect(navigator().location.pathname).toBe('/buyGiftCard');
   await act(() => navigator().pop());
 });

@@ -1,6 +1,6 @@
 import { noop } from '@src/common';
 import { keys, TLi18n } from '@src/i18n';
-import { assetsImages } from '@src/theme';
+import { assetsImages, Toast, toastMessage } from '@src/theme';
 import { BackArrow } from '@src/widgets/BackArrow';
 import { BrandText } from '@src/widgets/BrandText';
 import { CarouselHeader } from '@src/widgets/CarouselHeader';
@@ -148,6 +148,19 @@ export const appWidgets: Exhibits = {
     ),
     success: (
       <Notification type={NotificationType.SUCCESS}>{TLi18n.string(keys.button.addedToBag)}</Notification>
+    ),
+  },
+  Toast: {
+    'above the screen': (
+      <CTAButton
+        type={CTAButtonTypes.secondary}
+        text="Show a toast"
+        handleOnPress={() =>
+          Toast.show((onClose) => toastMessage({ message: 'Here until it is closed', onClose }), {
+            duration: null,
+          })
+        }
+      />
     ),
   },
   SuspenseView: {
