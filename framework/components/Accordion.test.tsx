@@ -8,13 +8,13 @@ const press = (target: unknown = {}) => fireEvent.press(header(), { target });
 test('a press on the title opens and closes the section, one on a field in it does not', async () => {
   await render(<Accordion title="Care" content={<Text>Wash cold</Text>} disableAnimation />);
   expect(header()).toBeCollapsed();
-  expect(screen.getByText('+')).toBeOnTheScreen();
+  expect(screen.getByText('+', { includeHiddenElements: true })).toBeOnTheScreen();
   expect(screen.queryByText('Wash cold', { includeHiddenElements: false })).toBeNull();
   await press({ tagName: 'INPUT' });
   expect(header()).toBeCollapsed();
   await press();
   expect(header()).toBeExpanded();
-  expect(screen.getByText('–')).toBeOnTheScreen();
+  expect(screen.getByText('–', { includeHiddenElements: true })).toBeOnTheScreen();
   expect(screen.getByText('Wash cold', { includeHiddenElements: false })).toBeOnTheScreen();
 });
 

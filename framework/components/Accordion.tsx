@@ -106,7 +106,6 @@ export function Accordion(props: AccordionProps) {
     <View {...outerProps} style={[styles.container, props.style, isOpen && props.openStyle]}>
       <TouchableHighlight
         accessibilityRole="button"
-        // The sign beside it is no part of the name.
         accessibilityLabel={typeof title === 'string' ? title : undefined}
         // Phones read the one, browsers the other.
         accessibilityState={{ expanded: isOpen }}
@@ -170,7 +169,11 @@ function StateIcon({ isOpen, turn, ...props }: StateIconProps) {
     const style = isOpen ? props.openIconStyle : props.closedIconStyle;
     return image && <Image source={image} style={[styles.icon, style]} />;
   }
-  return <Text style={[styles.sign, props.plusMinusStyle]}>{isOpen ? '–' : '+'}</Text>;
+  return (
+    <Text aria-hidden style={[styles.sign, props.plusMinusStyle]}>
+      {isOpen ? '–' : '+'}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({
