@@ -14,8 +14,14 @@ const emptyRoot = 'dist/five-tabs';
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-/** One first visit: the time until a press on the Home tab would count, and the scripts loaded by then. */
-async function visit(browser: Browser, url: string) {
+/** The time until a press on the Home tab would count, and the scripts loaded by then. */
+interface Visit {
+  time: number;
+  size: number;
+}
+
+/** One first visit of a shopper who was never here before. */
+async function visit(browser: Browser, url: string): Promise<Visit> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-AU' });
   const page = await context.newPage();
   const responses = new Map<string, Response>();
@@ -50,21 +56,29 @@ async function visit(browser: Browser, url: string) {
   return { time, size };
 }
 
-async function measure(browser: Browser, root: string) {
-  const server = await startServer({ webRoot: root });
-  const visits = [];
-  for (let round = 0; round < ROUNDS; round += 1) visits.push(await visit(browser, server.url));
-  server.close();
-  return { size: median(visits.map((one) => one.size)), time: median(visits.map((one) => one.time)) };
-}
-
 await buildWebApp();
 await run('expo', ['export', '--platform', 'web', '--output-dir', resolve(emptyRoot)], 'scripts/five-tabs');
 const browser = await launchBrowser();
-const app = await measure(browser, webRoot);
-const empty = await measure(browser, emptyRoot);
+const appServer = await startServer({ webRoot });
+const emptyServer = await startServer({ webRoot: emptyRoot });
+const appVisits: Visit[] = [];
+const emptyVisits: Visit[] = [];
+// In turns: whatever else the machine does slows both down.
+for (let round = 0; round < ROUNDS; round += 1) {
+  appVisits.push(await visit(browser, appServer.url));
+  emptyVisits.push(await visit(browser, emptyServer.url));
+}
 await browser.close();
-const row = (name: string, { size, time }: typeof app) => ({
+appServer.close();
+emptyServer.close();
+
+const medianOf = (visits: Visit[]): Visit => ({
+  size: median(visits.map(({ size }) => size)),
+  time: median(visits.map(({ time }) => time)),
+});
+const app = medianOf(appVisits);
+const empty = medianOf(emptyVisits);
+const row = (name: string, { size, time }: Visit) => ({
   '': name,
   'first scripts (kB, compressed)': Math.round(size),
   [`Home usable, ${SLOWDOWN} times slower (ms)`]: Math.round(time),
