@@ -5,7 +5,6 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -13,6 +12,7 @@ import type { CommerceRefinementValue } from '../commerce/records';
 import { Accordion } from '../components/Accordion';
 import { useEdition } from '../components/edition';
 import { SelectableRow, type SelectableRowProps } from './SelectableRow';
+import { TextButton } from './TextButton';
 import { type FilterItem, type FilterSelection, useFilterSelection } from './use-filter-selection';
 
 export interface FilterListProps {
@@ -111,22 +111,20 @@ export const FilterList = memo(function FilterList({
         ))}
       </ScrollView>
       <View style={[styles.buttons, buttonContainerStyle]}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={i18n.string(texts.reset)}
+        <TextButton
+          label={i18n.string(texts.reset)}
+          text={resetText}
           onPress={() => reset()}
           style={[styles.button, resetButtonStyle]}
-        >
-          <Text style={resetButtonTextStyle}>{resetText || i18n.string(texts.reset)}</Text>
-        </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={i18n.string(texts.apply)}
+          textStyle={resetButtonTextStyle}
+        />
+        <TextButton
+          label={i18n.string(texts.apply)}
+          text={applyText}
           onPress={() => apply()}
           style={[styles.button, applyButtonStyle]}
-        >
-          <Text style={applyButtonTextStyle}>{applyText || i18n.string(texts.apply)}</Text>
-        </TouchableOpacity>
+          textStyle={applyButtonTextStyle}
+        />
       </View>
     </View>
   );

@@ -18,6 +18,7 @@ import { useEdition } from '../components/edition';
 import { elementRef } from '../components/element-ref';
 import { pictures } from '../components/pictures';
 import { SelectableRow, type SelectableRowProps } from './SelectableRow';
+import { TextButton } from './TextButton';
 import { type FilterItem, type FilterSelectionOptions, useFilterSelection } from './use-filter-selection';
 
 interface Row<Item> {
@@ -90,21 +91,6 @@ const byButton = { isButtonPress: true };
 
 /** A browser drops the focus when what was pressed is hidden. */
 const takeFocus = elementRef((element) => element.focus());
-
-interface TextButtonProps {
-  /** What a screen reader says, whatever is written on the button. */
-  label: string;
-  text?: string;
-  onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-}
-
-const TextButton = ({ label, text, onPress, style, textStyle }: TextButtonProps) => (
-  <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={style}>
-    <Text style={textStyle}>{text || label}</Text>
-  </TouchableOpacity>
-);
 
 /** The filters of a listing on two levels: the filters with what is chosen in each, then the values of one. */
 export const FilterListDrilldown = memo(function FilterListDrilldown({

@@ -1,8 +1,9 @@
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useEdition } from '../components/edition';
 import { SearchRows, type SearchRowsProps } from './SearchRows';
 import { SearchScreenStyles } from './SearchScreenStyles';
 import type { SearchHistoryEntry } from './search-history';
+import { TextButton } from './TextButton';
 
 export interface RecentSearchesProps extends SearchRowsProps<SearchHistoryEntry> {
   onClear: () => void;
@@ -36,16 +37,13 @@ export function RecentSearches({
         <Text style={[SearchScreenStyles.recentSearch, recentTitleStyle]}>
           {recentTitle || `${i18n.string(recentSearches)}:`}
         </Text>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={i18n.string(actions.clear.accessibility)}
+        <TextButton
+          label={i18n.string(actions.clear.accessibility)}
+          text={clearButtonText || i18n.string(actions.clear.actionBtn)}
           onPress={onClear}
           style={clearButtonWrap}
-        >
-          <Text style={[SearchScreenStyles.recentSearchClearText, clearButtonStyle]}>
-            {clearButtonText || i18n.string(actions.clear.actionBtn)}
-          </Text>
-        </TouchableOpacity>
+          textStyle={[SearchScreenStyles.recentSearchClearText, clearButtonStyle]}
+        />
       </View>
       <SearchRows {...rows} />
     </>

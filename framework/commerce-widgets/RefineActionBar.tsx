@@ -1,14 +1,7 @@
 import { memo } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useEdition } from '../components/edition';
+import { TextButton } from './TextButton';
 
 export interface RefineActionBarProps {
   onFilterPress?: () => void;
@@ -35,20 +28,18 @@ export const RefineActionBar = memo(function RefineActionBar({
   const { filter, sort } = keys.tessel.sort.actions;
   return (
     <View style={[styles.bar, style]}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <TextButton
+        label={i18n.string(filter.actionBtn)}
         onPress={onFilterPress}
         style={[styles.button, filterButtonStyle]}
-      >
-        <Text style={[styles.text, filterButtonTextStyle]}>{i18n.string(filter.actionBtn)}</Text>
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
+        textStyle={[styles.text, filterButtonTextStyle]}
+      />
+      <TextButton
+        label={i18n.string(sort.actionBtn)}
         onPress={onSortPress}
         style={[styles.button, sortButtonStyle]}
-      >
-        <Text style={[styles.text, sortButtonTextStyle]}>{i18n.string(sort.actionBtn)}</Text>
-      </TouchableOpacity>
+        textStyle={[styles.text, sortButtonTextStyle]}
+      />
     </View>
   );
 });

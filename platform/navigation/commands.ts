@@ -181,7 +181,7 @@ export const dismissOverlay = command((id: string) => {
 export function mergeOptions(id: string, options: Options) {
   rememberOptions(id, options);
   const { root } = tree;
-  const isInRoot = root && (root.id === id || root.stacks.includes(findStack(tree, id) as StackNode));
+  const isInRoot = root?.id === id || root?.stacks.some((stack) => stack === findStack(tree, id));
   const index = isInRoot ? takeTabRequest([id]) : undefined;
   if (index === undefined) changed.emit();
   else commit(selectTab(tree, index));

@@ -2,6 +2,7 @@ import { bootstrapBravixApp } from '@framework/builder/bootstrap';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
 import { screenAppeared } from '@platform/navigation';
+import { keepSplash } from '@platform/splash';
 import { registerToast, setDefaultNavOptions } from '@src/theme';
 import { Provider } from 'react-redux';
 import { version } from '../common/constants';
@@ -43,6 +44,8 @@ async function start() {
   sellFromBuilder(app);
 }
 
+// Until the launch tasks hide it. By itself it would go with the first drawing, which is empty.
+keepSplash().catch(logError);
 startCrashReporter({ dsn: sentryDSN, tracesSampleRate: 0.01 });
 setDefaultNavOptions();
 start().catch(logError);
