@@ -1,5 +1,9 @@
+import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { mkdtemp, rename } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
+import { promisify } from 'node:util';
 import { type Browser, chromium } from 'playwright-core';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
@@ -8,14 +12,27 @@ const places = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
+const unpack = "import('@sparticuz/chromium').then(({ default: browser }) => browser.executablePath())";
+
+/** Unpacks beside the browser's place, so that an end halfway leaves nothing there that looks like a browser. */
+async function unpackBrowser(): Promise<string> {
+  const folder = join(tmpdir(), 'solvane-browser');
+  const browser = join(folder, 'chromium');
+  if (existsSync(browser)) return browser;
+  const unpacked = await mkdtemp(`${folder}-`);
+  // The package unpacks to the temporary folder of its process and takes no other.
+  const env = { ...process.env, TMPDIR: unpacked };
+  await promisify(execFile)(process.execPath, ['--eval', unpack], { env });
+  await rename(unpacked, folder);
+  return browser;
+}
+
 /** The browser in `CHROME_PATH`, the one this machine has, or the one that comes with the packages. */
-async function findBrowser(): Promise<string> {
+export async function findBrowser(): Promise<string> {
   const { CHROME_PATH, PATH = '' } = process.env;
   const onPath = PATH.split(delimiter).flatMap((folder: string) => names.map((name) => join(folder, name)));
   const installed = [CHROME_PATH ?? '', ...onPath, ...places].find((path) => path && existsSync(path));
-  if (installed) return installed;
-  const { default: packed } = await import('@sparticuz/chromium');
-  return packed.executablePath();
+  return installed ?? unpackBrowser();
 }
 
 export const launchBrowser = async (): Promise<Browser> =>

@@ -14,11 +14,13 @@ export function openShop() {
   let server: Awaited<ReturnType<typeof startServer>>;
   let browser: Browser;
   before(async () => {
-    [server, browser] = await Promise.all([startServer({ webRoot: 'dist/web' }), launchBrowser()]);
+    server = await startServer({ webRoot: 'dist/web' });
+    browser = await launchBrowser();
   });
   after(async () => {
-    await browser.close();
-    server.close();
+    // Left open, either of them would keep the process running.
+    server?.close();
+    await browser?.close();
   });
 
   const control = (path: string, init?: RequestInit) => fetch(`${server.url}/_sandbox/${path}`, init);

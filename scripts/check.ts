@@ -1,3 +1,4 @@
+import { findBrowser } from '../journeys/browser.ts';
 import { run } from './processes.ts';
 import { buildWebApp } from './web-app.ts';
 
@@ -11,7 +12,8 @@ const steps: Record<string, () => Promise<number>> = {
   'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
   sandbox: () => runNodeTests('sandbox/**/*.test.ts'),
   journeys: async () => {
-    await buildWebApp();
+    // All files of journeys start at once, and would unpack the browser over one another.
+    [process.env.CHROME_PATH] = await Promise.all([findBrowser(), buildWebApp()]);
     return runNodeTests('journeys/*.test.ts');
   },
   'phone bundles': () =>

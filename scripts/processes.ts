@@ -1,11 +1,15 @@
 import { spawn } from 'node:child_process';
 
-/** Runs a command to its end; when it fails, the error carries what it printed. */
+/** Many times what the longest step takes on a slow machine. */
+const LIMIT_MINUTES = 15;
+
+/** Runs a command to its end; when it fails or hangs, the error carries what it printed. */
 export function run(command: string, options: string[], folder = '.'): Promise<string> {
   return new Promise((resolve, reject) => {
     const child = spawn(command, options, {
       cwd: folder,
       shell: process.platform === 'win32',
+      timeout: LIMIT_MINUTES * 60_000,
     });
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
@@ -16,6 +20,8 @@ export function run(command: string, options: string[], folder = '.'): Promise<s
     child.on('error', reject);
     child.on('exit', (code) => {
       if (code === 0) resolve(output);
+      else if (child.killed)
+        reject(new Error(`${output}\n${command} took more than ${LIMIT_MINUTES} minutes`));
       else reject(new Error(output || `${command} ended with ${code}`));
     });
   });
