@@ -49,7 +49,7 @@ async function readListing() {
 export async function benchMapping(): Promise<void> {
   resolveLikeBundler();
   const { DemandwareNormalizer } = await import('../framework/adapters/commerce-cloud/normalizer.ts');
-  const { sfNormalizer } = await import('../src/data/mapping.ts');
+  const { sfNormalizer } = await import('../src/data/shop/mapping.ts');
   const text = await readListing();
   const read = () => ({ search: JSON.parse(text.search), products: JSON.parse(text.products) });
   const { search, products } = read();

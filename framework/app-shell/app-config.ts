@@ -1,6 +1,6 @@
+import type { CellaryConfig } from '@framework/cellary';
+import type { NetworkOptions } from '@framework/network';
 import type { ComponentType, ReactNode } from 'react';
-import type { CellaryConfig } from '../cellary';
-import type { NetworkOptions } from '../network';
 import type { RouterOptions } from './router/router';
 import type { ProfileAttribute } from './store/profile';
 import type { AppStore, StoreConfig } from './store/store-manager';

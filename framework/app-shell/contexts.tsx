@@ -1,3 +1,5 @@
+import { useDependency, useDependencyContext } from '@framework/injector';
+import type { TLNetwork } from '@framework/network';
 import { createContext, type ReactNode, useState } from 'react';
 import {
   Provider,
@@ -5,8 +7,6 @@ import {
   useDispatch as useReduxDispatch,
   useStore as useReduxStore,
 } from 'react-redux';
-import { useDependency, useDependencyContext } from '../injector';
-import type { TLNetwork } from '../network';
 import type { AppStore } from './store/store-manager';
 import type { TLAppBase } from './tl-app-base';
 import { API_CONTEXT_TOKEN, APP_CONTEXT_TOKEN, REDUX_CONTEXT_TOKEN } from './tokens';

@@ -1,6 +1,6 @@
+import { type Store, StoreProvider } from '@framework/cellary';
+import { InjectedContextProvider, Injector } from '@framework/injector';
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { type Store, StoreProvider } from '../cellary';
-import { InjectedContextProvider, Injector } from '../injector';
 import type { StoreProviderView } from './app-config';
 import { InjectedReduxProvider } from './contexts';
 import type { AppStore } from './store/store-manager';

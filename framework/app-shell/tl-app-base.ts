@@ -1,6 +1,6 @@
-import { initializeCellary, type Store } from '../cellary';
-import { Injector } from '../injector';
-import { TLNetwork } from '../network';
+import { initializeCellary, type Store } from '@framework/cellary';
+import { Injector } from '@framework/injector';
+import { TLNetwork } from '@framework/network';
 import {
   BehaviorSubject,
   combineLatest,
@@ -9,7 +9,7 @@ import {
   map,
   type Observable,
   Subscription,
-} from '../streams';
+} from '@framework/streams';
 import type { AppConfig, EngagementClient } from './app-config';
 import { ApiContext, AppContext, ReduxContext } from './contexts';
 import { TLRouter } from './router';

@@ -1,8 +1,8 @@
+import { Subscription } from '@framework/streams';
 import { getInitialUrl, onUrl } from '@platform/links';
 import { getItem } from '@platform/storage';
 import { BackHandler } from 'react-native';
-import { Subscription } from '../streams';
-import { DEV_KEEP_SCREEN, LAST_SCREEN_KEY } from './last-screen';
+import { DEV_KEEP_SCREEN, LAST_SCREEN_KEY } from './router/last-screen';
 import { TLAppBase } from './tl-app-base';
 
 /** The app as it runs on phones and in browsers. */

@@ -1,7 +1,7 @@
+import { InjectionToken } from '@framework/injector';
+import type { TLNetwork } from '@framework/network';
 import type { Context } from 'react';
 import type { ReactReduxContextValue } from 'react-redux';
-import { InjectionToken } from '../injector';
-import type { TLNetwork } from '../network';
 import type { AppConfig, EngagementClient } from './app-config';
 import type { AppStore } from './store/store-manager';
 import type { TLAppBase } from './tl-app-base';

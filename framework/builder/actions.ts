@@ -1,5 +1,5 @@
-import { createActionCreator } from '../cellary';
-import type { CommerceProduct } from '../commerce/records';
+import { createActionCreator } from '@framework/cellary';
+import type { CommerceProduct } from '@framework/commerce/records';
 
 interface Destination {
   /** A path, or a URL. */

@@ -1,7 +1,7 @@
-import { type AppConfig, TLAppBeta } from '../app-shell';
-import { NAVIGATOR_TOKEN, type Route } from '../app-shell/router';
-import { createHandler, matches } from '../cellary';
-import { Injector } from '../injector';
+import { type AppConfig, TLAppBeta } from '@framework/app-shell';
+import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
+import { createHandler, matches } from '@framework/cellary';
+import { Injector } from '@framework/injector';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
 import { runExternalAction } from './external-actions';
 

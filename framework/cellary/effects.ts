@@ -1,4 +1,4 @@
-import { filter, merge, type Observable, type OperatorFunction } from '../streams';
+import { filter, merge, type Observable, type OperatorFunction } from '@framework/streams';
 import { type Action, type ActionCreator, matches } from './actions';
 
 /** Turns what happens in a store into further actions. A method for the same reason as `Updater`. */

@@ -1,3 +1,4 @@
+import { map, type Observable } from '@framework/streams';
 import {
   createContext,
   type ReactNode,
@@ -8,7 +9,6 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { map, type Observable } from '../streams';
 import type { ActionCreator } from './actions';
 import { Store } from './store';
 

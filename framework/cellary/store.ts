@@ -1,4 +1,10 @@
-import { BehaviorSubject, type Observable, queueScheduler, Subject, type Subscription } from '../streams';
+import {
+  BehaviorSubject,
+  type Observable,
+  queueScheduler,
+  Subject,
+  type Subscription,
+} from '@framework/streams';
 import type { Action, ActionPredicate } from './actions';
 import { combineEffects, type Effect } from './effects';
 import { type ActionReducer, combineActionReducers } from './reducers';

@@ -1,5 +1,5 @@
+import { TLi18n, translationKeys } from '@framework/i18n';
 import { type AlertButton, alert as showAlert } from '@platform/alert';
-import { TLi18n, translationKeys } from '../i18n';
 
 interface AlertOptions {
   title: string;

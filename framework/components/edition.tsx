@@ -1,6 +1,6 @@
+import { type I18nHelper, TLi18n, translationKeys } from '@framework/i18n';
+import type { translationKeys as builderKeys } from '@framework/i18n/builder';
 import { type ComponentType, createContext, use } from 'react';
-import { type I18nHelper, TLi18n, translationKeys } from '../i18n';
-import type { translationKeys as builderKeys } from '../i18n/builder';
 
 /**
  * The app and the builder draw the same components. What differs between the two is told here: the texts, and

@@ -1,5 +1,5 @@
+import { InjectionToken, Injector } from '@framework/injector';
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
-import { InjectionToken, Injector } from '../injector';
 import type { HttpContext } from './http-context';
 
 export interface RequestOptions extends AxiosRequestConfig {

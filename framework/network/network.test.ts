@@ -1,5 +1,5 @@
-import { startSandbox } from '../../sandbox/in-tests';
-import { Injector } from '../injector';
+import { Injector } from '@framework/injector';
+import { startSandbox } from '@sandbox/in-tests';
 import { APP_INTERCEPTOR, HttpContext, isNetworkError, TLNetwork } from '.';
 
 const sandbox = startSandbox();

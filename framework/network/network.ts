@@ -1,6 +1,6 @@
+import { Injector } from '@framework/injector';
 import { allowedHeaders } from '@platform/request-headers';
 import type { AxiosInstance, AxiosResponse, CreateAxiosDefaults, InternalAxiosRequestConfig } from 'axios';
-import { Injector } from '../injector';
 import {
   APP_INTERCEPTOR,
   type AppInterceptor,

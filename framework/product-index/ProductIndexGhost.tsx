@@ -1,6 +1,6 @@
+import type { CommerceProductIndex } from '@framework/commerce/records';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { CommerceProductIndex } from '../commerce/records';
 import { ProductTileGhost, type ProductTileGhostProps } from './ProductTileGhost';
 
 interface ProductIndexGhostProps {

@@ -1,7 +1,7 @@
+import { pictures } from '@framework/components/pictures';
+import { Skeleton } from '@framework/components/Skeleton';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { pictures } from '../components/pictures';
-import { Skeleton } from '../components/Skeleton';
 
 export interface ProductTileGhostProps {
   width?: number;

@@ -1,4 +1,4 @@
-import type { CommerceProductIndex, CommerceProductQuery } from '../commerce/records';
+import type { CommerceProductIndex, CommerceProductQuery } from '@framework/commerce/records';
 import { followUpQuery, hideFacets, SORT_ITEM_KEY, splitSort } from './listing';
 
 const facet = (id: string) => ({ id, title: id, values: [] });

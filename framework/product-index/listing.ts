@@ -2,7 +2,7 @@ import type {
   CommerceProductIndex,
   CommerceProductQuery,
   CommerceSelectedRefinements,
-} from '../commerce/records';
+} from '@framework/commerce/records';
 
 /** What a shopper reads when a change of the listing has failed. */
 export const LOAD_FAILURE = 'We were unable to load the information at this time. Please try again.';

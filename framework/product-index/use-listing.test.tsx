@@ -1,6 +1,6 @@
+import type { CommerceProductIndex, CommerceProductQuery } from '@framework/commerce/records';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { CommerceProductIndex, CommerceProductQuery } from '../commerce/records';
 import { useListing } from './use-listing';
 import { type ProductIndexData, withProductIndexData } from './with-product-index-data';
 

@@ -1,12 +1,12 @@
-import equal from 'fast-deep-equal';
-import { useEffect, useRef, useState } from 'react';
-import type { CommerceDataSource } from '../commerce/data-source';
+import type { CommerceDataSource } from '@framework/commerce/data-source';
 import type {
   CommerceProductIndex,
   CommerceProductQuery,
   CommerceSelectedRefinements,
   CommerceSortingOption,
-} from '../commerce/records';
+} from '@framework/commerce/records';
+import equal from 'fast-deep-equal';
+import { useEffect, useRef, useState } from 'react';
 import { followUpQuery, splitSort } from './listing';
 
 interface ListingOptions {

@@ -1,7 +1,7 @@
+import type { CommerceProductIndex } from '@framework/commerce/records';
+import { AbstractReviewDataSource, type ReviewQuery } from '@framework/commerce/review-data-source';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { CommerceProductIndex } from '../commerce/records';
-import { AbstractReviewDataSource, type ReviewQuery } from '../commerce/review-data-source';
 import { type ProductIndexData, withProductIndexData } from './with-product-index-data';
 
 /** Knows products by their handles. */

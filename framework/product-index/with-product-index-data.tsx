@@ -1,7 +1,7 @@
+import type { CommerceProduct, CommerceProductIndex, ReviewSummary } from '@framework/commerce/records';
+import type { ReviewDataSource } from '@framework/commerce/review-data-source';
+import { type CommerceDataProps, withCommerceData } from '@framework/commerce/with-commerce-data';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import type { CommerceProduct, CommerceProductIndex, ReviewSummary } from '../commerce/records';
-import type { ReviewDataSource } from '../commerce/review-data-source';
-import { type CommerceDataProps, withCommerceData } from '../commerce-widgets/with-commerce-data';
 
 interface ReviewSettings {
   /** Gives the products of each listing their stars. */

@@ -1,5 +1,5 @@
-import type { KitEdition } from '../components/edition';
-import i18n, { translationKeys as keys } from '../i18n/builder';
+import type { KitEdition } from '@framework/components/edition';
+import i18n, { translationKeys as keys } from '@framework/i18n/builder';
 
 /** The kit as the builder's own layouts and its product index draw it. */
 export const builderEdition: KitEdition = {

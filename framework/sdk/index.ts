@@ -1,8 +1,8 @@
-import { componentsOf } from '../components/bound-components';
+import { componentsOf } from './bound-components';
 import { builderEdition } from './edition';
 
 /** The component kit as the builder draws it. */
-export * from '../components/common-exports';
+export * from './common-exports';
 export const { i18n: tr, keys: trKeys } = builderEdition;
 export const {
   FilterListDrilldown,

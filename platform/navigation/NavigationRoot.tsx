@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import './browser-history';
 import './keyboard';
 import './unselected-tabs';
-import { maxAppWidth } from '../app-window';
+import { maxAppWidth } from '@platform/app-window';
 import { changed, commit, getTree, tabSelected, tellLaunched } from './commands';
 import { containerKey, fromNavigatorState, toNavigatorState } from './navigator-state';
 import { OverlayLayer } from './OverlayLayer';

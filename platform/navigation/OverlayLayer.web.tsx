@@ -1,7 +1,7 @@
+import { maxAppWidth } from '@platform/app-window';
 import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
-import { maxAppWidth } from '../app-window';
 
 /** Modals stand at the end of the page's body, and so does this layer, with a higher place than theirs. */
 export function OverlayLayer({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
+import { Emitter, type Unsubscribe } from '@platform/emitter';
 import { v4 as uuid } from 'uuid';
-import { Emitter, type Unsubscribe } from '../emitter';
 import { keepsCoveredModals } from './covered-modals';
 import { forgetOptions, rememberOptions, setDefaults, takeTabRequest } from './options';
 import {

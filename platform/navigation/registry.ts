@@ -1,5 +1,5 @@
+import { Emitter } from '@platform/emitter';
 import type { ComponentType } from 'react';
-import { Emitter } from '../emitter';
 import type { Options, Props } from './types';
 
 type Screen = ComponentType<Props & { componentId: string }>;

@@ -1,4 +1,4 @@
-import type { Emitter } from '../emitter';
+import type { Emitter } from '@platform/emitter';
 import { screenAppeared, screenDisappeared } from './commands';
 import type { ScreenEvent } from './types';
 

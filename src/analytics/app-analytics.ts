@@ -1,6 +1,6 @@
 import type { CommerceCart, CommerceOrder, CommerceProduct } from '@framework/commerce/records';
 import * as sdk from '@platform/analytics-sdk';
-import { logError } from '../common/log-error';
+import { logError } from '@src/common/log-error';
 import {
   orderView,
   productView,

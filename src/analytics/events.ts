@@ -6,7 +6,7 @@ import type {
   CommerceOrderItem,
   CommerceProduct,
 } from '@framework/commerce/records';
-import { TLi18n } from '../i18n';
+import { TLi18n } from '@src/i18n';
 
 export interface ScreenParams {
   screenName: string;

@@ -1,5 +1,5 @@
+import { isUsRegion } from '@src/environment/regions';
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { isUsRegion } from './regions';
 import { isZero, roundTo } from './values';
 
 export const toLower = (text: string) => text.toLowerCase();

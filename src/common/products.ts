@@ -6,8 +6,8 @@ import type {
   CommerceProduct,
   CommerceVariant,
 } from '@framework/commerce/records';
+import { getStoreCurrencyCode } from '@src/environment/regions';
 import Decimal from 'decimal.js';
-import { getStoreCurrencyCode } from './regions';
 
 type OptionValues = CommerceVariant['optionValues'];
 type OtherProducts = readonly (CommerceProduct | undefined)[];

@@ -1,5 +1,5 @@
 import { requestReview } from '@platform/review-prompt';
-import { env } from '../environment';
+import { env } from '@src/environment';
 import { AsyncStorageKeys, checkIsAppRateShowed, setStorageValue } from './device-entries';
 import { logError } from './log-error';
 

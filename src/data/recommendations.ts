@@ -1,8 +1,8 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { TLNetwork } from '@framework/network';
-import { logError } from '../common/log-error';
-import { env } from '../environment';
-import { commerceDataSource } from './instances';
+import { logError } from '@src/common/log-error';
+import { env } from '@src/environment';
+import { commerceDataSource } from './shop/instances';
 
 interface RecommendationQuery {
   /** One of the recommenders that the retailer has set up at the service. */

@@ -1,7 +1,7 @@
 import { BazaarvoiceDataSource } from '@framework/adapters/services/bazaarvoice';
 import { CmsCategoriesMixin } from '@framework/adapters/services/cms-categories';
 import { registerDataSources } from '@framework/commerce';
-import { DataSource } from './data-source';
+import { DataSource } from './shop/data-source';
 
 /** What the builder can make the data sources of its screens of. */
 registerDataSources({

@@ -10,8 +10,8 @@ import type {
 import { review } from '@framework/adapters/services/bazaarvoice-mapping';
 import type { ReviewQuery } from '@framework/commerce';
 import type { Review, ReviewDetails, ReviewStats } from '@framework/commerce/records';
-import { roundTo } from '../common/values';
-import { env } from '../environment';
+import { roundTo } from '@src/common/values';
+import { env } from '@src/environment';
 
 interface BatchDocument {
   BatchedResults: {

@@ -1,5 +1,5 @@
 import { developmentHost } from '@platform/development-host';
-import type { Region } from '../common/regions';
+import type { Region } from './regions';
 
 /**
  * The production record. Hosts, ids and keys are settings of the build; each one left out has a value that

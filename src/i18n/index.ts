@@ -1,5 +1,5 @@
 import TLi18n, { type translationAssets } from '@framework/i18n';
-import { getLocale } from '@src/common/regions';
+import { getLocale } from '@src/environment/regions';
 import { en } from './en';
 import { enAu } from './en-au';
 import { enNz } from './en-nz';

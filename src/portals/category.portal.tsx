@@ -1,10 +1,10 @@
 import { useRouteData, useRouteParams } from '@framework/app-shell/router';
 import { TouchBoundary } from '@platform/crash-reporter';
-import { screenLabels } from '../analytics/screen-labels';
-import { useScreenTrack } from '../analytics/screen-tracking';
-import { isString } from '../common';
-import { Category as CategoryScreen } from '../screens/categories/Category';
-import { ROOT_CATEGORY } from '../store/catalogue/selectors';
+import { screenLabels } from '@src/analytics/screen-labels';
+import { useScreenTrack } from '@src/analytics/screen-tracking';
+import { isString } from '@src/common/values';
+import { Category as CategoryScreen } from '@src/screens/categories/Category';
+import { ROOT_CATEGORY } from '@src/store/catalogue/selectors';
 
 const screenName = screenLabels.shop.category;
 

@@ -1,5 +1,5 @@
-import { Gallery } from '../screens/gallery/Gallery';
-import { ScreenWrapper } from '../widgets/ScreenWrapper';
+import { Gallery } from '@src/screens/gallery/Gallery';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 
 export const GalleryPortal = () => (
   <ScreenWrapper>

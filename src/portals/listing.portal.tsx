@@ -1,13 +1,15 @@
 import { useRouteData, useRouteParams, useRouteQuery } from '@framework/app-shell/router';
 import { TouchBoundary } from '@platform/crash-reporter';
+import { screenLabels } from '@src/analytics/screen-labels';
+import { useScreenTrack } from '@src/analytics/screen-tracking';
+import { convertPrefToRefinements } from '@src/common/refinements';
+import { isEmpty, isString } from '@src/common/values';
+import { getStoreCurrencyCode } from '@src/environment/regions';
+import { TLi18n } from '@src/i18n';
+import { toListingQuery } from '@src/screens/listing/listing-query';
+import { PIPComponent } from '@src/screens/listing/PIPComponent';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { Text } from 'react-native';
-import { screenLabels } from '../analytics/screen-labels';
-import { useScreenTrack } from '../analytics/screen-tracking';
-import { convertPrefToRefinements, getStoreCurrencyCode, isEmpty, isString } from '../common';
-import { TLi18n } from '../i18n';
-import { toListingQuery } from '../screens/listing/listing-query';
-import { PIPComponent } from '../screens/listing/PIPComponent';
-import { ScreenWrapper } from '../widgets/ScreenWrapper';
 
 const { pip } = screenLabels;
 

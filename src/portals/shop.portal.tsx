@@ -1,6 +1,6 @@
-import { screenLabels } from '../analytics/screen-labels';
-import { useScreenTrack } from '../analytics/screen-tracking';
-import { Shop as ShopScreen } from '../screens/shop/Shop';
+import { screenLabels } from '@src/analytics/screen-labels';
+import { useScreenTrack } from '@src/analytics/screen-tracking';
+import { Shop as ShopScreen } from '@src/screens/shop/Shop';
 
 export function Shop() {
   // Its views count as those of Home, whose feed it shares.

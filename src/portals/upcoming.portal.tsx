@@ -1,16 +1,20 @@
-import { type ActivatedRoute, useActivatedRoute, useNavigator } from '@framework/app-shell/router';
+import { useApp } from '@framework/app-shell';
+import {
+  type ActivatedRoute,
+  type Route,
+  useActivatedRoute,
+  useNavigator,
+} from '@framework/app-shell/router';
+import { useScreenTrack } from '@src/analytics/screen-tracking';
+import { textStyles } from '@src/theme/styles';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { StyleSheet, Text } from 'react-native';
-import { useScreenTrack } from '../analytics/screen-tracking';
-import { routes } from '../routes/routes';
-import { textStyles } from '../theme/styles';
-import { ScreenWrapper } from '../widgets/ScreenWrapper';
-
-const screens = routes.flatMap(({ children, ...group }) =>
-  children ? children.map((route) => ({ ...route, tab: group.tab })) : group,
-);
 
 /** The title in the route table, else that of the tab. */
-function titleOf(activated: ActivatedRoute) {
+function titleOf(routes: readonly Route[], activated: ActivatedRoute) {
+  const screens = routes.flatMap(({ children, ...group }) =>
+    children ? children.map((route) => ({ ...route, tab: group.tab })) : group,
+  );
   const route = screens.find(({ path }) => `/${path}`.replace('//', '/') === activated.path);
   const title = typeof route?.title === 'function' ? route.title(activated) : route?.title;
   return title || route?.tab?.text;
@@ -18,6 +22,7 @@ function titleOf(activated: ActivatedRoute) {
 
 /** Holds the place of a screen that is still to be built: it shows which one, and how it was opened. */
 export function Upcoming() {
+  const routes = useApp()?.routes ?? [];
   const route = useActivatedRoute();
   const { path, url, params } = route;
   const navigator = useNavigator();
@@ -25,7 +30,7 @@ export function Upcoming() {
   return (
     <ScreenWrapper needInSafeArea style={styles.content}>
       <Text role="heading" style={textStyles.common}>
-        {titleOf(route)}
+        {titleOf(routes, route)}
       </Text>
       <Text style={textStyles.common}>{url}</Text>
       {Object.entries(params).map(([name, value]) => (

@@ -2,10 +2,10 @@ import type { ActivatedRoute } from '@framework/app-shell/router';
 import { ActivatedRouteProvider, provideRouteContexts } from '@framework/app-shell/router/contexts';
 import { setFromResponse } from '@platform/cookies';
 import * as navigation from '@platform/navigation';
+import { env } from '@src/environment';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WebView as DeviceWebView } from 'react-native-webview';
-import { env } from '../environment';
 import { WebView } from './web-view.portal';
 
 const storefront = String(env.app.desktopHost.au);

@@ -1,10 +1,11 @@
 import { makeScreen, useRouteData, useRouteQuery } from '@framework/app-shell/router';
 import { pop } from '@platform/navigation';
-import { screenLabels } from '../analytics/screen-labels';
-import { useScreenTrack } from '../analytics/screen-tracking';
-import { noop } from '../common';
-import { goBackActionButton, useNavButtonPressedEffect } from '../theme';
-import { WebView as Page } from '../widgets/web-view/WebView';
+import { screenLabels } from '@src/analytics/screen-labels';
+import { useScreenTrack } from '@src/analytics/screen-tracking';
+import { noop } from '@src/common/views';
+import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
+import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { WebView as Page } from '@src/widgets/web-view/WebView';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 

@@ -1,6 +1,7 @@
 import type { Route, ScreenComponent } from '@framework/app-shell/router';
-import { noop } from '../common/views';
-import { keys, TLi18n } from '../i18n';
+import { accountPaths, giftCardPaths, shopPaths, wishlistPaths } from '@src/common/paths';
+import { noop } from '@src/common/views';
+import { keys, TLi18n } from '@src/i18n';
 import {
   checkoutWebviewTopBar,
   defaultTopBar,
@@ -8,8 +9,7 @@ import {
   navWebView,
   topBarHidden,
   webviewTopBar,
-} from '../theme/top-bars';
-import { accountPaths, giftCardPaths, shopPaths, wishlistPaths } from './paths';
+} from '@src/widgets/frame/top-bars';
 import { Account, Cart, Discover, Shop, Wishlist } from './tabs';
 import {
   dataTitle,
@@ -24,7 +24,8 @@ const text = TLi18n.string;
 const noDivider = { ...defaultTopBar, ...headerNoDivider };
 
 /** Stands for the screens that are still to be built. */
-const upcoming = async (): Promise<ScreenComponent> => (await import('../portals/upcoming.portal')).Upcoming;
+const upcoming = async (): Promise<ScreenComponent> =>
+  (await import('@src/portals/upcoming.portal')).Upcoming;
 
 /** For development and tests. In a build without the setting neither the route nor its code is there. */
 const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
@@ -33,27 +34,27 @@ const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
         path: 'gallery',
         title: 'Gallery',
         topBarStyle: defaultTopBar,
-        loadComponent: async () => (await import('../portals/gallery.portal')).GalleryPortal,
+        loadComponent: async () => (await import('@src/portals/gallery.portal')).GalleryPortal,
       },
     ]
   : [];
 
-const listing = async () => (await import('../portals/listing.portal')).PIP;
+const listing = async () => (await import('@src/portals/listing.portal')).PIP;
 
 const category = async () => {
-  const { Category } = await import('../portals/category.portal');
+  const { Category } = await import('@src/portals/category.portal');
   // Most shoppers go on to a listing. Its code comes while they choose.
   listing().catch(noop);
   return Category;
 };
 
 const shop = async () => {
-  const { Shop } = await import('../portals/shop.portal');
+  const { Shop } = await import('@src/portals/shop.portal');
   category().catch(noop);
   return Shop;
 };
 
-const webPage = async () => (await import('../portals/web-view.portal')).WebView;
+const webPage = async () => (await import('@src/portals/web-view.portal')).WebView;
 
 /** Every screen that is opened by a path. The first entry that matches a whole path wins. */
 export const routes: Route[] = [
@@ -308,6 +309,6 @@ export const routes: Route[] = [
   {
     title: 'Page Not Found',
     topBarStyle: defaultTopBar,
-    loadComponent: async () => (await import('../portals/not-found.portal')).NotFound,
+    loadComponent: async () => (await import('@src/widgets/frame/NotFound')).NotFound,
   },
 ];

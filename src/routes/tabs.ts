@@ -1,6 +1,6 @@
 import type { RouteTab } from '@framework/app-shell/router';
-import { keys, TLi18n } from '../i18n';
-import { tabIcons } from '../theme/images';
+import { keys, TLi18n } from '@src/i18n';
+import { tabIcons } from '@src/theme/images';
 
 export const Discover: RouteTab = {
   id: 'DISCOVER_TAB',

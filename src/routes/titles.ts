@@ -1,5 +1,5 @@
 import type { ActivatedRoute } from '@framework/app-shell/router';
-import { keys, TLi18n } from '../i18n';
+import { keys, TLi18n } from '@src/i18n';
 
 /** Titles that depend on what the opener of a screen hands over. */
 type Title = (route: Pick<ActivatedRoute, 'data' | 'query'>) => string;

@@ -3,15 +3,16 @@ import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
 import { screenAppeared } from '@platform/navigation';
 import { keepSplash } from '@platform/splash';
-import { registerToast, setDefaultNavOptions } from '@src/theme';
+import { version } from '@src/common/constants';
+import { logError } from '@src/common/log-error';
+import { env } from '@src/environment';
+import { routes } from '@src/routes/routes';
+import { reducers } from '@src/store/reducers';
+import { loadFonts } from '@src/theme/load-fonts';
+import { setDefaultNavOptions } from '@src/widgets/frame/navigation';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { registerToast } from '@src/widgets/sheets/toast';
 import { Provider } from 'react-redux';
-import { version } from '../common/constants';
-import { logError } from '../common/log-error';
-import { env } from '../environment';
-import { routes } from '../routes/routes';
-import { reducers } from '../store/reducers';
-import { loadFonts } from '../theme/load-fonts';
-import { ScreenFailure } from '../widgets/ScreenFailure';
 
 const { sentryDSN, bravix } = env.app;
 

@@ -1,5 +1,5 @@
 import '@platform/random';
-import { setDefaultLocale } from '../i18n';
+import { setDefaultLocale } from '@src/i18n';
 
 // Titles and tabs look their texts up while their modules load.
 setDefaultLocale();

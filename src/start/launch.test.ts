@@ -1,8 +1,8 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { TLAppBeta } from '@framework/app-shell';
 import { ProductAddToCart } from '@framework/builder/actions';
-import { startStore } from '../store/in-tests';
-import { type AppStoreState, reducers } from '../store/reducers';
+import { startStore } from '@src/store/in-tests';
+import { type AppStoreState, reducers } from '@src/store/reducers';
 
 const { sandbox, dispatch } = startStore();
 
@@ -62,7 +62,7 @@ test('the app runs without a bag', async () => {
 });
 
 test('a customer finds their account again', async () => {
-  const { login } = await import('../store/account/thunks');
+  const { login } = await import('@src/store/account/thunks');
   await login(dispatch, 'ada@solvane.example', 'Solvane!23');
   const app = await launch(await startApp());
   expect(stateOf(app)?.account.data.value).toMatchObject({ firstName: 'Ada' });

@@ -1,4 +1,4 @@
-import '../data/registration';
+import '@src/data/registration';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud';
 import type { TLAppBeta } from '@framework/app-shell';
 import { ProductAddToCart } from '@framework/builder/actions';
@@ -7,14 +7,19 @@ import { setUserProperty } from '@platform/analytics-sdk';
 import * as location from '@platform/location';
 import * as social from '@platform/social-sdk';
 import { hideSplash } from '@platform/splash';
-import { GA4_PARAM_APP_MARKET } from '../analytics/app-analytics';
-import { logError } from '../common/log-error';
-import { getCurrentRegion } from '../common/regions';
-import { commerceDataSource } from '../data/instances';
-import { env } from '../environment';
-import { fetchAccount, fetchOrdersWithDetails, fetchSiteData, followSession } from '../store/account/thunks';
-import { addToCart, fetchCart } from '../store/cart/thunks';
-import { fetchBestSellers, fetchNewIn } from '../store/catalogue/thunks';
+import { GA4_PARAM_APP_MARKET } from '@src/analytics/app-analytics';
+import { logError } from '@src/common/log-error';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { env } from '@src/environment';
+import { getCurrentRegion } from '@src/environment/regions';
+import {
+  fetchAccount,
+  fetchOrdersWithDetails,
+  fetchSiteData,
+  followSession,
+} from '@src/store/account/thunks';
+import { addToCart, fetchCart } from '@src/store/cart/thunks';
+import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
 import { requestDataTrackingPermission, requestNotificationPermission } from './device-permissions';
 import { startLeanplum } from './marketing';
 import { initializeSDK } from './social';

@@ -1,7 +1,7 @@
 import * as marketing from '@platform/marketing-sdk';
-import { version } from '../common/constants';
-import { isLeanplumConfig } from '../common/leanplum-config';
-import { env } from '../environment';
+import { version } from '@src/common/constants';
+import { isLeanplumConfig } from '@src/common/leanplum-config';
+import { env } from '@src/environment';
 
 const { leanplum } = env.app;
 

@@ -2,9 +2,9 @@ import type { CommerceCustomerAccount } from '@framework/commerce/records';
 import { getInitialUrl, onUrl } from '@platform/links';
 import { getPosition } from '@platform/location';
 import * as social from '@platform/social-sdk';
-import { checkLoggedIn, getOnboarded } from '../common/device-entries';
-import { getCurrentRegion, getLocale } from '../common/regions';
-import { env } from '../environment';
+import { checkLoggedIn, getOnboarded } from '@src/common/device-entries';
+import { env } from '@src/environment';
+import { getCurrentRegion, getLocale } from '@src/environment/regions';
 
 type Account = CommerceCustomerAccount & { gender?: string };
 

@@ -1,9 +1,9 @@
 import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
 import { Injector } from '@framework/injector';
 import * as navigation from '@platform/navigation';
+import { startSandbox } from '@sandbox/in-tests';
+import { updateCartCountBadge } from '@src/widgets/frame/navigation';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { startSandbox } from '../../sandbox/in-tests';
-import { updateCartCountBadge } from '../theme/navigation';
 
 const sandbox = startSandbox();
 

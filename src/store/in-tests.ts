@@ -1,8 +1,8 @@
 import { type AppStore, StoreManager } from '@framework/app-shell/store/store-manager';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { startSandbox } from '../../sandbox/in-tests';
-import type { Dispatch } from './async-action';
+import { startSandbox } from '@sandbox/in-tests';
 import { type AppStoreState, reducers } from './reducers';
+import type { Dispatch } from './requests/async-action';
 
 /**
  * The app's store over a shop of its own, on a new phone for each test. What reaches the shop reads its address
@@ -15,13 +15,13 @@ export function startStore() {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
   });
   beforeEach(async () => {
-    const { removeEmailPassword } = await import('../data/credentials');
+    const { removeEmailPassword } = await import('@src/data/shop/credentials');
     await removeEmailPassword();
     await AsyncStorage.clear();
     store = new StoreManager({ reducers }).getReduxStore();
   });
   afterAll(async () => {
-    const { commerceDataSource } = await import('../data/instances');
+    const { commerceDataSource } = await import('@src/data/shop/instances');
     clearTimeout(commerceDataSource.refreshTokenTimer);
   });
   const dispatch: Dispatch = (action) => store.dispatch(action);

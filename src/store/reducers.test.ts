@@ -1,8 +1,8 @@
 import type { StoreAction } from '@framework/app-shell/store/store-manager';
 import type { Reducer } from 'redux';
-import { accountActions, cartActions, categoryActions, wishlistActions } from './action-types';
-import type { AsyncActionTypes } from './async-action';
 import { reducers } from './reducers';
+import { accountActions, cartActions, categoryActions, wishlistActions } from './requests/action-types';
+import type { AsyncActionTypes } from './requests/async-action';
 
 const start = ({ start }: AsyncActionTypes): StoreAction => ({ type: start });
 const done = ({ done }: AsyncActionTypes, value?: unknown): StoreAction => ({ type: done, value });

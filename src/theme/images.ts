@@ -1,3 +1,4 @@
+import type { Region } from '@src/environment/regions';
 import { pictures } from './pictures';
 
 /** The app's pictures by name. `scripts/draw-pictures.ts` draws their files. */
@@ -106,6 +107,14 @@ export const assetsImages = pictures({
 });
 
 export type ImageName = keyof typeof assetsImages;
+
+/** Whose offers to pay later a price line shows, in this order. */
+export const payLaterIcons: Record<Region, readonly ImageName[]> = {
+  au: ['zip', 'afterpayLogoBlack', 'klarna'],
+  nz: ['afterpayLogoBlack'],
+  us: ['afterpayLogoBlack', 'klarna'],
+  ca: [],
+};
 
 /** Full-width pictures that a screen lays its content on. */
 export const background = pictures({

@@ -1,5 +1,6 @@
 import { notifyError, notifySuccess } from '@platform/haptics';
-import { getLabel, logError } from '@src/common';
+import { logError } from '@src/common/log-error';
+import { getLabel } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
 import { memo, useState } from 'react';

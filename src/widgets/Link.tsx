@@ -1,4 +1,4 @@
-import { getLabel } from '@src/common';
+import { getLabel } from '@src/common/views';
 import { palette } from '@src/theme';
 import type { ReactNode } from 'react';
 import {

@@ -19,6 +19,7 @@ import type {
 import type { NetworkResponse } from '@framework/network';
 import type { DemandwareBase } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
+import { unexpected } from './failures';
 import type {
   AddressDocument,
   AuthenticationDocument,
@@ -28,8 +29,7 @@ import type {
   PaymentInstrumentDocument,
   ProductListDocument,
   ProductListItemDocument,
-} from './documents';
-import { unexpected } from './failures';
+} from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import { customerPath, path, queryString } from './paths';
 import { isGuestWithToken } from './session-manager';

@@ -1,6 +1,10 @@
 import type { NetworkResponse, RequestOptions } from '@framework/network';
-import type { BasketDocument, CustomerBasketsDocument, GiftCertificateItemDocument } from './documents';
 import { isRefusal } from './failures';
+import type {
+  BasketDocument,
+  CustomerBasketsDocument,
+  GiftCertificateItemDocument,
+} from './mapping/documents';
 import { customerPath, type Path, path } from './paths';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;

@@ -1,7 +1,7 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
 import { type Baskets, chooseBasket } from './baskets';
-import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './documents';
 import { isRefusal } from './failures';
+import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
 import { storedEntry } from './session-storage';
 
 type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_items'>;

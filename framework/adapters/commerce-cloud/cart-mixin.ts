@@ -19,7 +19,7 @@ import type {
 import { CurrentCartMixin } from './current-cart-mixin';
 import type { DemandwareBase } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
-import type { OrderDocument, PaymentMethodsDocument, ShippingMethodsDocument } from './documents';
+import type { OrderDocument, PaymentMethodsDocument, ShippingMethodsDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import { path } from './paths';
 

@@ -1,5 +1,5 @@
 import { TLNetwork } from '@framework/network';
-import { startSandbox } from '../../../sandbox/in-tests';
+import { startSandbox } from '@sandbox/in-tests';
 import { CommerceCloudDataSource, type DemandwareConfig } from '.';
 
 const sandbox = startSandbox();

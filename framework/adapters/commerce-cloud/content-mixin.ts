@@ -1,7 +1,7 @@
 import { type Constructor, runMiddleware } from '@framework/commerce';
 import type { CommerceContentResource } from '@framework/commerce/records';
 import type { DemandwareBase } from './demandware-base';
-import type { ContentDocument, ListDocument } from './documents';
+import type { ContentDocument, ListDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import { idList, queryString } from './paths';
 

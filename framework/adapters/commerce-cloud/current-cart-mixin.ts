@@ -2,9 +2,9 @@ import { type Constructor, type FetchCartOptions, runMiddleware } from '@framewo
 import type { CommerceCart, CommerceProduct } from '@framework/commerce/records';
 import { chooseBasket } from './baskets';
 import type { DemandwareBase } from './demandware-base';
-import type { BasketDocument } from './documents';
 import { isRefusal, statusOf } from './failures';
 import { LineMemory } from './line-memory';
+import type { BasketDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 
 interface BasketWrite {

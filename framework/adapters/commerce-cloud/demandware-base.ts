@@ -1,14 +1,19 @@
 import { type DataSourceMiddleware, type LoginOptions, runMiddleware } from '@framework/commerce';
 import type { CommerceCart, CommerceProduct, CommerceSessionToken } from '@framework/commerce/records';
+import { TaskQueue } from '@framework/task-queue';
 import { Baskets } from './baskets';
 import { CarryOver, carryOverProgress } from './carry-over';
-import type { BasketDocument, ListDocument, ProductDocument, ProductSearchHitDocument } from './documents';
 import { isRefusal } from './failures';
+import type {
+  BasketDocument,
+  ListDocument,
+  ProductDocument,
+  ProductSearchHitDocument,
+} from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import { idList } from './paths';
 import { isGuestWithToken, isSameCustomer } from './session-manager';
 import { ShopSession, type ShopSessionConfig } from './shop-session';
-import { TaskQueue } from './task-queue';
 
 /** The most products that the shop gives in one answer. */
 const BATCH_SIZE = 24;

@@ -18,7 +18,7 @@ import type {
   PaymentCardDocument,
   PaymentInstrumentDocument,
   ShipmentDocument,
-} from './documents';
+} from './mapping/documents';
 import { ifAny } from './mapping/if-any';
 import { PAGE_SIZE } from './mapping/listing';
 

@@ -1,6 +1,11 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import Decimal from 'decimal.js';
-import type { BasketDocument, OrderDocument, ProductDocument, ProductSearchDocument } from './documents';
+import type {
+  BasketDocument,
+  OrderDocument,
+  ProductDocument,
+  ProductSearchDocument,
+} from './mapping/documents';
 import { DemandwareNormalizer as normalizer } from './normalizer';
 
 const money = (value: number | string, currencyCode = 'AUD') => ({ value: new Decimal(value), currencyCode });

@@ -15,7 +15,7 @@ import type {
   ProductSearchDocument,
   PromotionDocument,
   SearchSuggestionDocument,
-} from './documents';
+} from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import { path, queryString } from './paths';
 

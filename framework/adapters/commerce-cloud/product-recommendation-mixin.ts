@@ -1,7 +1,7 @@
 import type { Constructor } from '@framework/commerce';
 import type { CommerceProduct } from '@framework/commerce/records';
 import type { DemandwareBase } from './demandware-base';
-import type { RecommendationsDocument } from './documents';
+import type { RecommendationsDocument } from './mapping/documents';
 import { path } from './paths';
 
 export const ProductRecommendationMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>

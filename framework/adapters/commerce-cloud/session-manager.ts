@@ -1,7 +1,7 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
+import { TaskQueue } from '@framework/task-queue';
 import { clearAll } from '@platform/cookies';
 import { readToken, removeToken, writeToken } from './session-storage';
-import { TaskQueue } from './task-queue';
 
 /** A token with less time left than this is exchanged for a new one. */
 const REFRESH_WINDOW = 5 * 60 * 1000;

@@ -7,8 +7,8 @@ import {
   TLNetwork,
 } from '@framework/network';
 import { Platform } from 'react-native';
-import type { AuthenticationDocument } from './documents';
 import { statusOf } from './failures';
+import type { AuthenticationDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import type { Path } from './paths';
 import { SessionManager } from './session-manager';

@@ -1,2 +1,2 @@
 export type * as ExternalTypes from '@framework/commerce/records';
-export type * as SFCC from './documents';
+export type * as SFCC from './mapping/documents';

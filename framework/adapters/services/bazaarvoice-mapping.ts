@@ -1,4 +1,4 @@
-import type { Review, ReviewStats, ReviewSummary } from '../../commerce/records';
+import type { Review, ReviewStats, ReviewSummary } from '@framework/commerce/records';
 import type {
   AnswerDocument,
   FeedbackDocument,

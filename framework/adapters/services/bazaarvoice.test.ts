@@ -1,4 +1,4 @@
-import { startSandbox } from '../../../sandbox/in-tests';
+import { startSandbox } from '@sandbox/in-tests';
 import { BazaarvoiceDataSource } from './bazaarvoice';
 
 const sandbox = startSandbox();

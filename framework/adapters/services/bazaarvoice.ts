@@ -3,9 +3,9 @@ import {
   type DataSourceMiddleware,
   type ReviewQuery,
   runMiddleware,
-} from '../../commerce';
-import type { ReviewDetails, ReviewStats, ReviewSummary } from '../../commerce/records';
-import { TLNetwork } from '../../network';
+} from '@framework/commerce';
+import type { ReviewDetails, ReviewStats, ReviewSummary } from '@framework/commerce/records';
+import { TLNetwork } from '@framework/network';
 import type {
   ProductDocument,
   ProductStatisticsDocument,

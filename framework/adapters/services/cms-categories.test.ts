@@ -1,5 +1,5 @@
-import { startSandbox } from '../../../sandbox/in-tests';
-import type { DataSourceMiddleware } from '../../commerce';
+import type { DataSourceMiddleware } from '@framework/commerce';
+import { startSandbox } from '@sandbox/in-tests';
 
 const sandbox = startSandbox();
 
@@ -22,7 +22,7 @@ async function fetchCategory(id?: string, query?: { id: string }, middleware?: D
   // The address of the service is read when its module loads.
   process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
   const { CmsCategoriesMixin } = await import('./cms-categories');
-  const { CommerceCloudDataSource } = await import('../commerce-cloud');
+  const { CommerceCloudDataSource } = await import('@framework/adapters/commerce-cloud');
   const Source = CmsCategoriesMixin(CommerceCloudDataSource, { cmsPropertyId: '7' });
   return new Source({ endpoint: sandbox.url, middleware }).fetchCategory(id, query);
 }

@@ -1,4 +1,4 @@
-import { type CommerceDataSource, type Constructor, runMiddleware } from '../../commerce';
+import { type CommerceDataSource, type Constructor, runMiddleware } from '@framework/commerce';
 import { type CmsInstanceKeys, cmsNetwork, defaultInstanceKeys, fetchCmsNavigation } from './cms-document';
 import {
   type CmsCategory,

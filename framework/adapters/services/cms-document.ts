@@ -1,5 +1,5 @@
+import { TLNetwork } from '@framework/network';
 import { developmentHost } from '@platform/development-host';
-import { TLNetwork } from '../../network';
 
 /** One entry of the navigation that the editors of a property keep. What they left empty is absent. */
 export interface CmsCategoryTemplate {

@@ -1,4 +1,4 @@
-import type { CommerceCategory } from '../../commerce/records';
+import type { CommerceCategory } from '@framework/commerce/records';
 import {
   type CmsCategoryTemplate,
   type CmsInstanceKeys,

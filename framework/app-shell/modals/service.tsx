@@ -1,8 +1,8 @@
+import { NestedStoreProvider, useComponentStore } from '@framework/cellary';
+import { InjectedContextProvider, InjectionToken, useDependencyContext } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { type ComponentType, type Context, createContext, Fragment, type ReactNode, useMemo } from 'react';
 import { v4 as uuid } from 'uuid';
-import { NestedStoreProvider, useComponentStore } from '../../cellary';
-import { InjectedContextProvider, InjectionToken, useDependencyContext } from '../../injector';
 import type { Modal, ModalAnswer } from './make-modal';
 
 type Wrap = ComponentType<{ children?: ReactNode }>;

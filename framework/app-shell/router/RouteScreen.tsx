@@ -1,7 +1,7 @@
+import { ModalProvider } from '@framework/app-shell/modals';
 import { reportError } from '@platform/crash-reporter';
 import { mergeOptions, screenAppeared, useHoldAppearance } from '@platform/navigation';
 import { Component, type ComponentType, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
-import { ModalProvider } from '../modals';
 import { ActivatedRouteProvider, ButtonProvider, defaultActivatedRoute } from './contexts';
 import type { History } from './history';
 import type { ActivatedRoute, Route, ScreenComponent } from './route';

@@ -1,7 +1,7 @@
+import { InjectedContextProvider, InjectionToken, Injector, useDependencyContext } from '@framework/injector';
 import type { Unsubscribe } from '@platform/emitter';
 import { type ButtonEvent, onButtonPressed, type Props } from '@platform/navigation';
 import { type Context, createContext, type ReactNode, useMemo, useState } from 'react';
-import { InjectedContextProvider, InjectionToken, Injector, useDependencyContext } from '../../injector';
 import type { History } from './history';
 import type { ActivatedRoute } from './route';
 

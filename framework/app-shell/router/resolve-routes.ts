@@ -1,4 +1,4 @@
-import type { TLNetwork } from '../../network';
+import type { TLNetwork } from '@framework/network';
 import type { Route, RouteTab } from './route';
 
 type RouteLoader = (api: TLNetwork | undefined) => Route[] | undefined | Promise<Route[] | undefined>;

@@ -1,11 +1,10 @@
+import { MODAL_CONTEXT_TOKEN, ModalContext } from '@framework/app-shell/modals';
+import { Injector } from '@framework/injector';
+import type { TLNetwork } from '@framework/network';
 import { canOpenUrl } from '@platform/links';
 import { registerComponent } from '@platform/navigation';
 import * as storage from '@platform/storage';
 import { Fragment } from 'react';
-import { Injector } from '../../injector';
-import type { TLNetwork } from '../../network';
-import { DEV_KEEP_SCREEN, LAST_SCREEN_KEY } from '../last-screen';
-import { MODAL_CONTEXT_TOKEN, ModalContext } from '../modals';
 import {
   BUTTON_CONTEXT_TOKEN,
   ButtonContext,
@@ -14,6 +13,7 @@ import {
   provideRouteContexts,
 } from './contexts';
 import { History, NOOP_SCREEN } from './history';
+import { DEV_KEEP_SCREEN, LAST_SCREEN_KEY } from './last-screen';
 import { getPath } from './location';
 import { RouteScreen, type ScreenSettings } from './RouteScreen';
 import { type ExternalRoutes, resolveRoutes } from './resolve-routes';

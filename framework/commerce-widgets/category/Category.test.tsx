@@ -1,5 +1,5 @@
+import type { CommerceCategory } from '@framework/commerce/records';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { CommerceCategory } from '../../commerce/records';
 import { Category } from './Category';
 
 const image = { uri: 'picture.jpg' };

@@ -1,8 +1,8 @@
+import type { CommerceDataSource } from '@framework/commerce/data-source';
+import { withCommerceData } from '@framework/commerce/with-commerce-data';
+import { Loading } from '@framework/components/Loading';
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { CommerceDataSource } from '../../commerce/data-source';
-import { Loading } from '../../components/Loading';
-import { withCommerceData } from '../with-commerce-data';
 import { CategoryGrid, type CategoryGridProps } from './CategoryGrid';
 import { CategoryList, type CategoryListProps } from './CategoryList';
 

@@ -1,7 +1,7 @@
+import type { CommerceCategory } from '@framework/commerce/records';
+import { Grid, type GridProps } from '@framework/components/Grid';
 import type { ReactNode } from 'react';
-import type { CommerceCategory } from '../../commerce/records';
-import { Grid, type GridProps } from '../../components/Grid';
-import { CategoryBox, type CategoryBoxProps } from '../CategoryBox';
+import { CategoryBox, type CategoryBoxProps } from './CategoryBox';
 
 export interface CategoryGridProps {
   commerceData?: CommerceCategory;

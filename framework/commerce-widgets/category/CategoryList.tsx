@@ -1,7 +1,7 @@
+import type { CommerceCategory } from '@framework/commerce/records';
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { CommerceCategory } from '../../commerce/records';
-import { CategoryLine, type CategoryLineProps } from '../CategoryLine';
+import { CategoryLine, type CategoryLineProps } from './CategoryLine';
 
 export interface CategoryListProps {
   commerceData?: CommerceCategory;

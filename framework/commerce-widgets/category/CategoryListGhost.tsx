@@ -1,6 +1,6 @@
+import { Skeleton } from '@framework/components/Skeleton';
 import { memo, type ReactNode } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Skeleton } from '../../components/Skeleton';
 
 /** Settings of the list that the rows stand in are welcome too. */
 interface CategoryListGhostProps extends Omit<FlatListProps<number>, 'data' | 'keyExtractor' | 'renderItem'> {

@@ -1,10 +1,10 @@
 import { useNavigator } from '@framework/app-shell/router';
-import { ScreenWrapper } from '@src/widgets/ScreenWrapper';
-import { TopBar } from '@src/widgets/TopBar';
-import { CategoryList } from './CategoryList';
+import { CategoryList } from '@src/widgets/categories/CategoryList';
+import { openCategory } from '@src/widgets/categories/open-category';
+import { useCategory } from '@src/widgets/categories/use-category';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { TopBar } from '@src/widgets/frame/TopBar';
 import { CategoryPromo } from './CategoryPromo';
-import { openCategory } from './open-category';
-import { useCategory } from './use-category';
 
 interface CategoryProps {
   categoryId: string;

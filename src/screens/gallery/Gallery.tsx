@@ -1,5 +1,5 @@
+import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { textStyles } from '../../theme/styles';
 import { appWidgets } from './app-widgets';
 import { commerceWidgets } from './commerce-widgets';
 import { generalComponents } from './general-components';

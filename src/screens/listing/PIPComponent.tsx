@@ -1,12 +1,12 @@
 import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
 import type { CommerceProduct, CommerceProductIndex } from '@framework/commerce/records';
 import { mergeOptions } from '@platform/navigation';
-import { logError } from '@src/common';
-import { commerceDataSource } from '@src/data/instances';
-import { shopPaths } from '@src/routes/paths';
+import { logError } from '@src/common/log-error';
+import { shopPaths } from '@src/common/paths';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { WishlistSheets, type WishlistSheetsHandle } from '@src/widgets/wishlist/WishlistSheets';
 import { useRef } from 'react';
 import { type ListingRequest, ProductIndex } from './ProductIndex';
-import { WishlistSheets, type WishlistSheetsHandle } from './WishlistSheets';
 
 interface PIPComponentProps extends ListingRequest {
   title: string;

@@ -1,7 +1,7 @@
 import { ProductTileGhost } from '@framework/product-index/ProductTileGhost';
-import { Heart } from './Heart';
+import { Heart } from '@src/widgets/products/Heart';
+import { PICTURE_RATIO, useTileWidth } from '@src/widgets/products/tile-size';
 import { ghostColors } from './RefineActionBarGhost';
-import { PICTURE_RATIO, useTileWidth } from './tile-size';
 
 /** Below the picture there is room for a name of two lines and a price. */
 const TEXTS_HEIGHT = 127;

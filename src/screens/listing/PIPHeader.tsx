@@ -1,6 +1,6 @@
 import { useNavigator } from '@framework/app-shell/router';
-import { BackArrow } from '@src/widgets/BackArrow';
-import { HeaderRow } from '@src/widgets/HeaderRow';
+import { BackArrow } from '@src/widgets/frame/BackArrow';
+import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { SearchHeader } from './SearchHeader';
 
 interface PIPHeaderProps {

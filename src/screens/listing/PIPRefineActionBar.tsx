@@ -4,7 +4,8 @@ import type {
   CommerceSelectedRefinements,
   CommerceSortingOption,
 } from '@framework/commerce/records';
-import { isEmpty, noop } from '@src/common';
+import { isEmpty } from '@src/common/values';
+import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { pillsOf, withoutPill } from '@src/widgets/refine/pills';

@@ -1,6 +1,6 @@
 import { makeModal } from '@framework/app-shell/modals';
 import type { CommerceProductIndex, CommerceSortingOption } from '@framework/commerce/records';
-import { SelectableRow } from '@framework/commerce-widgets/SelectableRow';
+import { SelectableRow } from '@framework/commerce-widgets/filters/SelectableRow';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, textStyles } from '@src/theme';
 import { SortSheet } from '@src/widgets/refine/SortSheet';

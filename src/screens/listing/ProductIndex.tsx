@@ -9,8 +9,9 @@ import {
   type ProductIndexData,
   withProductIndexData,
 } from '@framework/product-index/with-product-index-data';
-import { isEmpty } from '@src/common';
-import type { DataSource } from '@src/data/data-source';
+import { isEmpty } from '@src/common/values';
+import type { DataSource } from '@src/data/shop/data-source';
+import { ProductRows, type ProductRowsProps } from '@src/widgets/products/ProductRows';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListingGhost } from './ListingGhost';
@@ -19,7 +20,6 @@ import { NoResults } from './NoResults';
 import { PIPHeader } from './PIPHeader';
 import { PIPRefineActionBar } from './PIPRefineActionBar';
 import { PipApiError } from './PipApiError';
-import { ProductRows, type ProductRowsProps } from './ProductRows';
 
 export interface ListingRequest {
   productQuery: CommerceProductQuery;

@@ -1,8 +1,8 @@
 import { keys, TLi18n } from '@src/i18n';
+import { useSearch } from '@src/screens/search/use-search';
 import { navIcons } from '@src/theme';
 import { Touchable } from '@src/widgets/Touchable';
 import { Image } from 'react-native';
-import { useSearch } from '../search/use-search';
 
 /** The way from a listing into the search. */
 export const SearchHeader = () => (

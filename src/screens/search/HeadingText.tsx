@@ -1,4 +1,4 @@
-import { TitleText } from '@src/widgets/TitleText';
+import { TitleText } from '@src/widgets/frame/TitleText';
 import { StyleSheet, type TextProps } from 'react-native';
 
 /** Stands over each part of the search. */

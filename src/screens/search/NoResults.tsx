@@ -1,15 +1,15 @@
 import { useNavigator } from '@framework/app-shell/router';
+import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
-import { accountPaths } from '@src/routes/paths';
 import { palette, textStyles } from '@src/theme';
-import { CarouselHeader } from '@src/widgets/CarouselHeader';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
-import { TitleText } from '@src/widgets/TitleText';
+import { CategoryList } from '@src/widgets/categories/CategoryList';
+import { Divider } from '@src/widgets/categories/Divider';
+import { openCategory } from '@src/widgets/categories/open-category';
+import { useCategory } from '@src/widgets/categories/use-category';
+import { TitleText } from '@src/widgets/frame/TitleText';
+import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { CategoryList } from '../categories/CategoryList';
-import { Divider } from '../categories/Divider';
-import { openCategory } from '../categories/open-category';
-import { useCategory } from '../categories/use-category';
 
 interface NoResultsProps {
   /** What was searched for. */

@@ -1,6 +1,6 @@
 import { Skeleton } from '@framework/components/Skeleton';
-import { logError } from '@src/common';
-import { commerceDataSource } from '@src/data/instances';
+import { logError } from '@src/common/log-error';
+import { commerceDataSource } from '@src/data/shop/instances';
 import { palette, textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/Touchable';
 import { useEffect, useState } from 'react';

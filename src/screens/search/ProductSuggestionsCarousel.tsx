@@ -1,7 +1,7 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { useAppWindow } from '@platform/app-window';
+import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
-import { shopPaths } from '@src/routes/paths';
 import { textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/Touchable';
 import { ScrollView, StyleSheet, Text } from 'react-native';

@@ -1,13 +1,13 @@
 import { type ModalAnswer, makeModal } from '@framework/app-shell/modals';
 import type { CommerceCategory } from '@framework/commerce/records';
-import type { SearchHistoryEntry } from '@framework/commerce-widgets/search-history';
-import { logError } from '@src/common';
-import { commerceDataSource } from '@src/data/instances';
+import type { SearchHistoryEntry } from '@framework/commerce-widgets/search/search-history';
+import { logError } from '@src/common/log-error';
+import { commerceDataSource } from '@src/data/shop/instances';
 import { keys, TLi18n } from '@src/i18n';
-import { Toast, toastMessage } from '@src/theme';
+import { useCategories } from '@src/widgets/categories/use-categories';
 import { SuspenseView } from '@src/widgets/SuspenseView';
+import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { useState } from 'react';
-import { useCategories } from '../categories/use-categories';
 import { DidYouMean } from './DidYouMean';
 import { NoResults } from './NoResults';
 import { SearchScreen } from './SearchScreen';

@@ -1,4 +1,4 @@
-import { SearchBar as KitSearchBar, type SearchBarProps } from '@framework/commerce-widgets/SearchBar';
+import { SearchBar as KitSearchBar, type SearchBarProps } from '@framework/commerce-widgets/search/SearchBar';
 import { assetsImages } from '@src/theme';
 
 /** The kit's search bar with the app's picture on its clear button. */

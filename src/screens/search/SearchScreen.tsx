@@ -1,7 +1,7 @@
-import { RecentSearches } from '@framework/commerce-widgets/RecentSearches';
-import type { SearchBarHandle } from '@framework/commerce-widgets/SearchBar';
-import type { SearchHistoryEntry } from '@framework/commerce-widgets/search-history';
-import { useSearchHistory } from '@framework/commerce-widgets/use-search-history';
+import { RecentSearches } from '@framework/commerce-widgets/search/RecentSearches';
+import type { SearchBarHandle } from '@framework/commerce-widgets/search/SearchBar';
+import type { SearchHistoryEntry } from '@framework/commerce-widgets/search/search-history';
+import { useSearchHistory } from '@framework/commerce-widgets/search/use-search-history';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fontSize, fonts, navIcons, palette, textStyles } from '@src/theme';
 import { type ReactNode, useEffect, useRef, useState } from 'react';

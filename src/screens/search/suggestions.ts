@@ -1,5 +1,5 @@
 import type { CommerceCategory, CommerceSearchSuggestion } from '@framework/commerce/records';
-import { isPhysicalGiftCardProductId } from '@src/common';
+import { isPhysicalGiftCardProductId } from '@src/common/products';
 
 /** A brand, a category or a product that the shopper may be looking for. */
 export interface SearchSuggestionItem {

@@ -1,7 +1,7 @@
 import { useModals } from '@framework/app-shell/modals';
 import { useNavigator } from '@framework/app-shell/router';
-import { noop } from '@src/common';
-import { giftCardPaths } from '@src/routes/paths';
+import { giftCardPaths } from '@src/common/paths';
+import { noop } from '@src/common/views';
 import { categoriesSelector } from '@src/store/catalogue/selectors';
 import { useSelector } from 'react-redux';
 import { Search } from './Search';

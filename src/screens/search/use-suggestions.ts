@@ -1,6 +1,6 @@
 import type { CommerceCategory, CommerceSearchSuggestion } from '@framework/commerce/records';
-import { isUsRegion } from '@src/common';
-import { commerceDataSource } from '@src/data/instances';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { isUsRegion } from '@src/environment/regions';
 import { useEffect, useRef, useState } from 'react';
 import { closestMatch } from './closest-match';
 import { getAllSuggestions, getRelatedCategories } from './suggestions';

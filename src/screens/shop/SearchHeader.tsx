@@ -1,8 +1,8 @@
 import { keys, TLi18n } from '@src/i18n';
+import { useSearch } from '@src/screens/search/use-search';
 import { navIcons, palette, textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/Touchable';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { useSearch } from '../search/use-search';
 
 /** The way into the search, in the shape of its field. */
 export function SearchHeader() {

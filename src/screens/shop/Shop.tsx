@@ -1,9 +1,9 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { ROOT_CATEGORY } from '@src/store/catalogue/selectors';
-import { ScreenWrapper } from '@src/widgets/ScreenWrapper';
-import { CategoryList } from '../categories/CategoryList';
-import { openCategory } from '../categories/open-category';
-import { useCategory } from '../categories/use-category';
+import { CategoryList } from '@src/widgets/categories/CategoryList';
+import { openCategory } from '@src/widgets/categories/open-category';
+import { useCategory } from '@src/widgets/categories/use-category';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { SearchHeader } from './SearchHeader';
 
 /** The first screen of the Shop tab: a way into the search over the shop's menu. */

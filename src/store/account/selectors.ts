@@ -5,9 +5,9 @@ import type {
   CommerceProduct,
 } from '@framework/commerce/records';
 import { createSelector } from 'reselect';
-import type { AppStoreState } from '../reducers';
+import type { AccountSlice } from './slice';
 
-type State = Pick<AppStoreState, 'account'>;
+type State = { account: AccountSlice };
 
 // Always the same ones, so that a screen isn't drawn again for nothing.
 const noPayments: CommercePaymentMethod[] = [];

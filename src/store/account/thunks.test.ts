@@ -1,9 +1,9 @@
 import { inspect } from 'node:util';
-import { checkLoggedIn, getLoggedInName } from '../../common/device-entries';
-import { getEmailPassword } from '../../data/credentials';
-import { TesselService } from '../../data/tessel-service';
-import { cartSelectors } from '../cart/selectors';
-import { startStore } from '../in-tests';
+import { checkLoggedIn, getLoggedInName } from '@src/common/device-entries';
+import { getEmailPassword } from '@src/data/shop/credentials';
+import { TesselService } from '@src/data/tessel-service';
+import { cartSelectors } from '@src/store/cart/selectors';
+import { startStore } from '@src/store/in-tests';
 import { accountSelectors, getCustomerId, getOrders, itemLatestOrder } from './selectors';
 
 const { sandbox, dispatch, select } = startStore();
@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 
 test('a sign-in brings the customer, their bag and everything that is theirs', async () => {
-  const { addToCart } = await import('../cart/thunks');
+  const { addToCart } = await import('@src/store/cart/thunks');
   await addToCart(dispatch, 'LG402_INK_S');
   await signIn();
   expect(select(accountSelectors.value)).toMatchObject({ email: ada.email, firstName: 'Ada' });
@@ -78,10 +78,10 @@ test('a customer whose password was changed elsewhere is a guest once the sessio
   await signIn();
   const { followSession } = await thunks();
   const stopFollowing = followSession(dispatch);
-  const { commerceDataSource } = await import('../../data/instances');
+  const { commerceDataSource } = await import('@src/data/shop/instances');
   await commerceDataSource.updatePassword(ada.password, 'Changed!4');
   await sandbox.fault({ match: 'GET .*/baskets', status: 401 });
-  const { fetchCart } = await import('../cart/thunks');
+  const { fetchCart } = await import('@src/store/cart/thunks');
   await fetchCart(dispatch);
   expect([select(accountSelectors.isLoggedIn), await checkLoggedIn()]).toEqual([false, false]);
   stopFollowing();

@@ -1,4 +1,4 @@
-import type { FaultDocument } from '@framework/adapters/commerce-cloud/documents';
+import type { FaultDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
 import type {
   AddressFormValues,
   CommerceCustomerAccount,
@@ -6,17 +6,17 @@ import type {
   SavedPaymentInput,
 } from '@framework/commerce/records';
 import { isNetworkError } from '@framework/network';
-import { AsyncStorageKeys, setStorageValue } from '../../common/device-entries';
-import { logError } from '../../common/log-error';
-import { getEmailPassword, removeEmailPassword, setEmailPassword } from '../../data/credentials';
-import type { AccountDetails, NewAccount } from '../../data/data-source';
-import { Events } from '../../data/events';
-import { commerceDataSource } from '../../data/instances';
-import { TesselService } from '../../data/tessel-service';
-import { accountActions } from '../action-types';
-import type { AsyncActionTypes, Dispatch } from '../async-action';
-import { fetchCart } from '../cart/thunks';
-import { attempt, attempted, report, reported } from '../report';
+import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
+import { logError } from '@src/common/log-error';
+import { getEmailPassword, removeEmailPassword, setEmailPassword } from '@src/data/shop/credentials';
+import type { AccountDetails, NewAccount } from '@src/data/shop/data-source';
+import { Events } from '@src/data/shop/events';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { TesselService } from '@src/data/tessel-service';
+import { fetchCart } from '@src/store/cart/thunks';
+import { accountActions } from '@src/store/requests/action-types';
+import type { AsyncActionTypes, Dispatch } from '@src/store/requests/async-action';
+import { attempt, attempted, report, reported } from '@src/store/requests/report';
 
 const DAY = 24 * 60 * 60 * 1000;
 

@@ -1,8 +1,8 @@
 import type { CommerceCart, CommerceCartItem, CommercePromo } from '@framework/commerce/records';
 import { createSelector } from 'reselect';
-import type { AppStoreState } from '../reducers';
+import type { CartSlice } from './slice';
 
-type State = Pick<AppStoreState, 'cart'>;
+type State = { cart: CartSlice };
 
 /** A line that the shopper doesn't pay for. */
 export const isGiftItem = (line?: CommerceCartItem) => Boolean(line?.bonusProductLineItem || line?.gift);

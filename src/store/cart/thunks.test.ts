@@ -1,5 +1,5 @@
-import { startSandbox } from '../../../sandbox/in-tests';
-import type { AppStoreState } from '../reducers';
+import { startSandbox } from '@sandbox/in-tests';
+import type { AppStoreState } from '@src/store/reducers';
 import { cartSelectors, getPromoIdFromCart } from './selectors';
 
 const sandbox = startSandbox();
@@ -9,7 +9,7 @@ function startApp() {
   jest.resetModules();
   process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
   const { configureStore } = require('@framework/app-shell/store/store-manager');
-  const { reducers } = require('../reducers');
+  const { reducers } = require('@src/store/reducers');
   const store = configureStore({}, reducers);
   const thunks: typeof import('./thunks') = require('./thunks');
   return { thunks, dispatch: store.dispatch, state: (): AppStoreState => store.getState() };

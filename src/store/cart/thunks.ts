@@ -1,12 +1,12 @@
-import type { GiftCertificateItemDocument } from '@framework/adapters/commerce-cloud/documents';
+import type { GiftCertificateItemDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
 import type { ShipmentAddressRequest } from '@framework/commerce';
 import type { CommerceAddress, CommerceCart, CommerceProduct } from '@framework/commerce/records';
-import { logError } from '../../common/log-error';
-import { commerceDataSource } from '../../data/instances';
-import { updateCartCountBadge } from '../../theme/navigation';
-import { cartActions } from '../action-types';
-import { type AsyncActionTypes, asyncAction, type Dispatch } from '../async-action';
-import { report } from '../report';
+import { logError } from '@src/common/log-error';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { cartActions } from '@src/store/requests/action-types';
+import { type AsyncActionTypes, asyncAction, type Dispatch } from '@src/store/requests/async-action';
+import { report } from '@src/store/requests/report';
+import { updateCartCountBadge } from '@src/widgets/frame/navigation';
 
 /** The shipment that every basket has. */
 const HOME_DELIVERY = 'me';

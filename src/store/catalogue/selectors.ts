@@ -1,15 +1,16 @@
 import type { CommerceProduct } from '@framework/commerce/records';
-import type { AppStoreState } from '../reducers';
+import type { CategorySlice } from './category-slice';
+import type { ProductSlice } from './product-slice';
 
 export const ROOT_CATEGORY = 'root';
 
 const noProducts: CommerceProduct[] = [];
 
 /** The top of the shop's menu; nothing until it has been fetched. */
-export const categoriesSelector = (state: Pick<AppStoreState, 'category'>) =>
+export const categoriesSelector = (state: { category: CategorySlice }) =>
   state.category.data[ROOT_CATEGORY]?.value?.categories;
 
-type State = Pick<AppStoreState, 'product'>;
+type State = { product: ProductSlice };
 
 export const recommendedProductsSelectors = {
   data: (state: State) => state.product,

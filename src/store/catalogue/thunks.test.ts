@@ -1,4 +1,4 @@
-import { startStore } from '../in-tests';
+import { startStore } from '@src/store/in-tests';
 import { categoriesSelector, recommendedProductsSelectors } from './selectors';
 
 const { sandbox, dispatch, select } = startStore();

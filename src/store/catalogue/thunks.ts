@@ -1,9 +1,9 @@
 import type { CommerceProduct } from '@framework/commerce/records';
-import { commerceDataSource } from '../../data/instances';
-import { einsteinDataSource } from '../../data/recommendations';
-import { categoryActions, productActions, recommendedProductActions } from '../action-types';
-import type { AsyncActionTypes, Dispatch } from '../async-action';
-import { attempt } from '../report';
+import { einsteinDataSource } from '@src/data/recommendations';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { categoryActions, productActions, recommendedProductActions } from '@src/store/requests/action-types';
+import type { AsyncActionTypes, Dispatch } from '@src/store/requests/async-action';
+import { attempt } from '@src/store/requests/report';
 import { ROOT_CATEGORY } from './selectors';
 
 /** For a slice that keeps its results by what was asked for. */

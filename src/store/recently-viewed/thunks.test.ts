@@ -1,7 +1,7 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { getItem, setItem } from '@platform/storage';
-import { makeCurrency } from '../../common/products';
-import { startStore } from '../in-tests';
+import { makeCurrency } from '@src/common/products';
+import { startStore } from '@src/store/in-tests';
 import { addRecentlyViewed, loadRecentlyViewed } from './thunks';
 
 const { dispatch, select } = startStore();

@@ -1,9 +1,9 @@
-import { TaskQueue } from '@framework/adapters/commerce-cloud/task-queue';
 import type { CommerceCurrency, CommerceProduct } from '@framework/commerce/records';
+import { TaskQueue } from '@framework/task-queue';
 import { getItem, setItem } from '@platform/storage';
+import { recentlyViewedActions } from '@src/store/requests/action-types';
+import { attempted } from '@src/store/requests/report';
 import Decimal from 'decimal.js';
-import { recentlyViewedActions } from '../action-types';
-import { attempted } from '../report';
 
 const KEY = 'RECENTLY_VIEWED_ITEMS';
 const MOST = 10;

@@ -1,6 +1,6 @@
 import type { CommerceStore } from '@framework/commerce/records';
-import type { AppStoreState } from '../reducers';
+import type { BopisSlice } from './slice';
 
 const noStores: CommerceStore[] = [];
 
-export const storesSelector = (state: Pick<AppStoreState, 'bopis'>) => state.bopis.data.value ?? noStores;
+export const storesSelector = (state: { bopis: BopisSlice }) => state.bopis.data.value ?? noStores;

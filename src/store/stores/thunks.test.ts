@@ -1,4 +1,4 @@
-import { startStore } from '../in-tests';
+import { startStore } from '@src/store/in-tests';
 import { storesSelector } from './selectors';
 
 const { dispatch, select } = startStore();

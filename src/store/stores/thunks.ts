@@ -1,10 +1,10 @@
 import type { CommerceStore } from '@framework/commerce/records';
-import type { StoreFilters } from '../../data/data-source';
-import { commerceDataSource } from '../../data/instances';
-import { sfNormalizer } from '../../data/mapping';
-import { bopisActions } from '../action-types';
-import type { Dispatch } from '../async-action';
-import { report } from '../report';
+import type { StoreFilters } from '@src/data/shop/data-source';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { sfNormalizer } from '@src/data/shop/mapping';
+import { bopisActions } from '@src/store/requests/action-types';
+import type { Dispatch } from '@src/store/requests/async-action';
+import { report } from '@src/store/requests/report';
 
 interface StoreSearch {
   dispatch: Dispatch;

@@ -1,8 +1,8 @@
 import type { CommerceProductListItem } from '@framework/commerce/records';
 import { createSelector } from 'reselect';
-import type { AppStoreState } from '../reducers';
+import type { WishlistSlice } from './slice';
 
-type State = Pick<AppStoreState, 'wishlist'>;
+type State = { wishlist: WishlistSlice };
 
 const noItems: CommerceProductListItem[] = [];
 

@@ -1,7 +1,7 @@
-import { commerceDataSource } from '../../data/instances';
-import { wishlistActions } from '../action-types';
-import type { Dispatch } from '../async-action';
-import { attempt, attempted } from '../report';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { wishlistActions } from '@src/store/requests/action-types';
+import type { Dispatch } from '@src/store/requests/async-action';
+import { attempt, attempted } from '@src/store/requests/report';
 
 // No thunk rejects; each tells whether it worked. After a change the list is read anew, which ends its loading.
 

@@ -1,9 +1,9 @@
 import { palette } from '@src/theme';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { ModalHeader } from '@src/widgets/frame/ModalHeader';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { CTAButton, CTAButtonTypes } from '../CTAButton';
-import { ModalHeader } from '../ModalHeader';
 
 interface Action {
   text: string;

@@ -1,7 +1,8 @@
-import { Icon, palette } from '@src/theme';
+import { palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Icon } from '@src/widgets/Icon';
+import { Touchable } from '@src/widgets/Touchable';
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { BrandText } from '../BrandText';
-import { Touchable } from '../Touchable';
 
 interface FilterButtonProps {
   label: string;

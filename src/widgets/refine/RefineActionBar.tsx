@@ -1,8 +1,9 @@
 import { keys, TLi18n } from '@src/i18n';
-import { fonts, Icon, palette } from '@src/theme';
+import { fonts, palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Icon } from '@src/widgets/Icon';
+import { Touchable } from '@src/widgets/Touchable';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { BrandText } from '../BrandText';
-import { Touchable } from '../Touchable';
 
 export interface RefineActionBarProps {
   /** The order that the list is in. */

@@ -1,11 +1,11 @@
 import { makeModal } from '@framework/app-shell/modals';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { MenuList } from '@src/widgets/MenuList';
+import { ChoiceSheet } from '@src/widgets/refine/ChoiceSheet';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BrandText } from '../BrandText';
-import { MenuList } from '../MenuList';
-import { ChoiceSheet } from '../refine/ChoiceSheet';
 import { type ReviewFilterOption, type ReviewMenuId, reviewMenus } from './review-filters';
 
 interface ReviewsFilterProps {

@@ -1,8 +1,8 @@
 import { useModals } from '@framework/app-shell/modals';
 import type { CommerceSortingOption } from '@framework/commerce/records';
-import { noop } from '@src/common';
+import { noop } from '@src/common/views';
+import { RefineBar } from '@src/widgets/refine/RefineBar';
 import { StyleSheet } from 'react-native';
-import { RefineBar } from '../refine/RefineBar';
 import { ReviewsFilterModal } from './ReviewsFilter';
 import type { SortChoice } from './ReviewsSort';
 import type { ReviewFilterOption } from './review-filters';

@@ -2,9 +2,9 @@ import { makeModal } from '@framework/app-shell/modals';
 import type { CommerceSortingOption } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
+import { DigitalPayment } from '@src/widgets/DigitalPayment';
+import { SortSheet } from '@src/widgets/refine/SortSheet';
 import { StyleSheet } from 'react-native';
-import { DigitalPayment } from '../DigitalPayment';
-import { SortSheet } from '../refine/SortSheet';
 
 export interface SortChoice {
   sortItems: readonly CommerceSortingOption[];

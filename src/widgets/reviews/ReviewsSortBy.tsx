@@ -1,9 +1,9 @@
 import type { CommerceSortingOption } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/Touchable';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BrandText } from '../BrandText';
-import { Touchable } from '../Touchable';
 import type { SortChoice } from './ReviewsSort';
 import { useReviewsSort } from './use-reviews-sort';
 

@@ -1,6 +1,6 @@
 import { useModals } from '@framework/app-shell/modals';
 import type { CommerceSortingOption } from '@framework/commerce/records';
-import { noop } from '@src/common';
+import { noop } from '@src/common/views';
 import { useState } from 'react';
 import { ReviewsSortByModal, type SortChoice } from './ReviewsSort';
 

@@ -2,11 +2,12 @@ import { getCookies } from '@platform/cookies';
 import { TouchBoundary } from '@platform/crash-reporter';
 import { WebView as DeviceWebView, type WebViewProps as DeviceWebViewProps } from '@platform/web-view';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { getCurrentRegion, logError } from '@src/common';
+import { logError } from '@src/common/log-error';
 import { env } from '@src/environment';
-import { NotFound } from '@src/portals/not-found.portal';
+import { getCurrentRegion } from '@src/environment/regions';
+import { NotFound } from '@src/widgets/frame/NotFound';
+import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useEffect, useState } from 'react';
-import { SuspenseView } from '../SuspenseView';
 import { pageRequest } from './page-request';
 
 const { dataSource, desktopHost } = env.app;

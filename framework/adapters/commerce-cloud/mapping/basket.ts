@@ -10,6 +10,7 @@ import type {
   CommerceShippingMethodResponse,
 } from '@framework/commerce/records';
 import Decimal from 'decimal.js';
+import { toAddress, toCustomerAccount } from './customer';
 import type {
   BasketDocument,
   BonusDiscountLineItemDocument,
@@ -17,8 +18,7 @@ import type {
   ShipmentDocument,
   ShippingMethodDocument,
   ShippingMethodsDocument,
-} from '../documents';
-import { toAddress, toCustomerAccount } from './customer';
+} from './documents';
 import { toMoney } from './money';
 import { toPayment } from './payment';
 

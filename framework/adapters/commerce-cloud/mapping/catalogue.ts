@@ -20,7 +20,7 @@ import type {
   PromotionDocument,
   VariantDocument,
   VariationAttributeDocument,
-} from '../documents';
+} from './documents';
 import { toDate, toMoney } from './money';
 
 /** The largest pictures that the product has. */

@@ -7,6 +7,7 @@ import type {
   CommerceProductListLink,
   CommerceProductListRegistrant,
 } from '@framework/commerce/records';
+import { toProduct } from './catalogue';
 import type {
   AddressDocument,
   CustomerDocument,
@@ -15,8 +16,7 @@ import type {
   ProductListItemDocument,
   ProductListLinkDocument,
   RegistrantDocument,
-} from '../documents';
-import { toProduct } from './catalogue';
+} from './documents';
 import { toDate } from './money';
 
 export const toAddress = (document: AddressDocument): CommerceAddress => ({

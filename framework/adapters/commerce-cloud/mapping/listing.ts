@@ -5,8 +5,8 @@ import type {
   CommerceSearchSuggestion,
   CommerceSortingOption,
 } from '@framework/commerce/records';
-import type { ProductSearchDocument, RefinementDocument, SearchSuggestionDocument } from '../documents';
 import { toProductOfHit } from './catalogue';
+import type { ProductSearchDocument, RefinementDocument, SearchSuggestionDocument } from './documents';
 
 /** Products of a page, unless a query wants another number. */
 export const PAGE_SIZE = 24;

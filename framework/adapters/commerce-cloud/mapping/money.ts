@@ -1,6 +1,6 @@
 import type { CommerceCurrency } from '@framework/commerce/records';
 import Decimal from 'decimal.js';
-import type { Amount } from '../documents';
+import type { Amount } from './documents';
 
 /** An amount that the shop doesn't tell is no money, while zero is. */
 export const toMoney = (amount: Amount | undefined, currencyCode: string): CommerceCurrency | undefined =>

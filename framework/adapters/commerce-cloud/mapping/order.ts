@@ -1,7 +1,7 @@
 import type { CommerceOrder, CommerceOrderItem } from '@framework/commerce/records';
-import type { OrderDocument, ProductItemDocument } from '../documents';
 import { toLine, toReadyShipments } from './basket';
 import { toAddress, toCustomerAccount } from './customer';
+import type { OrderDocument, ProductItemDocument } from './documents';
 import { toDate, toMoney } from './money';
 import { toPayment } from './payment';
 

@@ -11,7 +11,7 @@ import type {
   PaymentCardDocument,
   PaymentInstrumentDocument,
   PaymentMethodsDocument,
-} from '../documents';
+} from './documents';
 import { toDate, toMoney } from './money';
 
 export const toPaymentCard = (document: PaymentCardDocument): CommercePaymentCard => ({

@@ -1,6 +1,6 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
 import type { NetworkResponse } from '@framework/network';
-import type { AuthenticationDocument } from '../documents';
+import type { AuthenticationDocument } from './documents';
 
 /** The app treats a token as expired while the shop would still take it, so that no request comes too late. */
 const SAFETY_MARGIN = 5 * 60 * 1000;

@@ -1,10 +1,10 @@
-import { SelectableRow, type SelectableRowProps } from '@framework/commerce-widgets/SelectableRow';
+import { SelectableRow, type SelectableRowProps } from '@framework/commerce-widgets/filters/SelectableRow';
 import {
   type ApplyInfo,
   type FilterItem,
   type FilterSelection,
   useFilterSelection,
-} from '@framework/commerce-widgets/use-filter-selection';
+} from '@framework/commerce-widgets/filters/use-filter-selection';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette, textStyles } from '@src/theme';
 import { MenuList } from '@src/widgets/MenuList';

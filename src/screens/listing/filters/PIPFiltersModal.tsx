@@ -1,7 +1,7 @@
 import { makeModal } from '@framework/app-shell/modals';
 import type { CommerceProductIndex } from '@framework/commerce/records';
-import type { ApplyInfo, FilterSelection } from '@framework/commerce-widgets/use-filter-selection';
-import { logError } from '@src/common';
+import type { ApplyInfo, FilterSelection } from '@framework/commerce-widgets/filters/use-filter-selection';
+import { logError } from '@src/common/log-error';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import equal from 'fast-deep-equal';
 import { useState } from 'react';

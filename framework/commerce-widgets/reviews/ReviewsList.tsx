@@ -1,0 +1,38 @@
+import type { Review } from '@framework/commerce/records';
+import { keyOf } from '@framework/components/key-of';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ReviewItem, type ReviewItemProps } from './ReviewItem';
+
+type StyleName = Extract<keyof ReviewItemProps, 'style' | `${string}Style`>;
+
+interface ReviewsListProps
+  extends Pick<
+    ReviewItemProps,
+    | 'moreTextProps'
+    | 'onHelpful'
+    | 'onNotHelpful'
+    | 'recommendedImage'
+    | 'reviewIndicatorProps'
+    | 'verifiedImage'
+  > {
+  reviews: readonly Review[];
+  reviewStyle?: Pick<ReviewItemProps, StyleName>;
+  /** Settings of every review, over all others. */
+  reviewItemProps?: ReviewItemProps;
+}
+
+export const ReviewsList = ({ reviews, reviewStyle, reviewItemProps, ...itemProps }: ReviewsListProps) => (
+  <ScrollView style={styles.list}>
+    {reviews.map((review, index) => (
+      <ReviewItem
+        key={keyOf(review, index)}
+        {...review}
+        {...reviewStyle}
+        {...itemProps}
+        {...reviewItemProps}
+      />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ list: { flexBasis: 'auto' } });

@@ -1,0 +1,302 @@
+import { useEdition } from '@framework/components/edition';
+import { keyOf } from '@framework/components/key-of';
+import {
+  type ComponentType,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type AccessibilityProps,
+  Animated,
+  FlatList,
+  type LayoutChangeEvent,
+  type ListRenderItemInfo,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { cutIntoPages, pageAt } from './carousel-pages';
+import { PageIndicator, type PageIndicatorProps } from './PageIndicator';
+import { pageStart, snappingList } from './snapping-styles';
+import { type ItemFadeOptions, useItemFade } from './use-item-fade';
+import { usePagingOnDrag } from './use-paging-on-drag';
+
+interface MoveOptions {
+  animated?: boolean;
+}
+
+/** Moves a carousel from outside. Each promise settles once the move has begun. */
+export interface CarouselController {
+  goTo: (page: number, options?: MoveOptions) => Promise<void>;
+  /** From the last page to the first. */
+  goToNext: (options?: MoveOptions) => Promise<void>;
+  goToPrev: (options?: MoveOptions) => Promise<void>;
+  /** Back to where the current page begins. */
+  goToOrigin: (options?: MoveOptions) => Promise<void>;
+}
+
+export interface MultiCarouselProps<Item>
+  extends ItemFadeOptions<Item>,
+    Pick<
+      AccessibilityProps,
+      'accessible' | 'accessibilityHint' | 'accessibilityLabel' | 'accessibilityRole'
+    > {
+  data?: readonly Item[];
+  renderItem?: (item: ListRenderItemInfo<Item>) => ReactElement | null;
+  keyExtractor?: (item: Item, index: number) => string;
+  /** A fraction lets a part of the next item show; "auto" takes as many as fit. */
+  itemsPerPage?: number | 'auto';
+  /** With "auto", in points. */
+  itemWidth?: number;
+  /** With a number of items: points beside them that show a glimpse of the next page. */
+  peekSize?: number;
+  /** Keeps the peek free on both sides. */
+  centerMode?: boolean;
+
+  autoplay?: boolean;
+  /** Between two moves, in milliseconds. The moves of a very short one jump. */
+  autoplayTimeoutDuration?: number;
+  /** Given anew whenever the page or the layout has changed. */
+  carouselController?: (controller: CarouselController) => void;
+  onSlideChange?: (change: { currentIndex: number; nextIndex: number }) => void;
+
+  showArrow?: boolean;
+  prevArrowContainerStyle?: StyleProp<ViewStyle>;
+  prevArrowStyle?: StyleProp<ViewStyle>;
+  prevArrowOnBlur?: TouchableOpacityProps['onBlur'];
+  nextArrowContainerStyle?: StyleProp<ViewStyle>;
+  nextArrowStyle?: StyleProp<ViewStyle>;
+  nextArrowOnBlur?: TouchableOpacityProps['onBlur'];
+
+  hidePageIndicator?: boolean;
+  /** Told the number of items, not of pages. */
+  renderPageIndicator?: (currentIndex: number, itemCount: number) => ReactNode;
+  PageIndicatorComponent?: ComponentType<PageIndicatorProps> | ReactElement;
+  pageIndicatorStyle?: StyleProp<ViewStyle>;
+  dotStyle?: StyleProp<ViewStyle>;
+  dotActiveStyle?: StyleProp<ViewStyle>;
+
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+  dataSet?: Record<string, string>;
+}
+
+const separators = { highlight: () => {}, unhighlight: () => {}, updateProps: () => {} };
+
+/** A horizontal list that moves page by page. */
+export function MultiCarousel<Item>({
+  data,
+  renderItem,
+  keyExtractor = keyOf,
+  itemsPerPage = 'auto',
+  itemWidth = 175,
+  peekSize = 0,
+  centerMode = false,
+  autoplay = false,
+  autoplayTimeoutDuration = 5000,
+  carouselController,
+  onSlideChange,
+  itemUpdated,
+  itemsAreEqual,
+  showArrow = false,
+  prevArrowContainerStyle,
+  prevArrowStyle,
+  prevArrowOnBlur,
+  nextArrowContainerStyle,
+  nextArrowStyle,
+  nextArrowOnBlur,
+  hidePageIndicator = false,
+  renderPageIndicator,
+  PageIndicatorComponent = PageIndicator,
+  pageIndicatorStyle,
+  dotStyle,
+  dotActiveStyle,
+  style,
+  contentContainerStyle,
+  itemStyle,
+  ...listProps
+}: MultiCarouselProps<Item>) {
+  const { i18n, keys } = useEdition();
+  const list = useRef<FlatList<Item>>(null);
+  const [width, setWidth] = useState(0);
+  const itemCount = data?.length ?? 0;
+  const pages = cutIntoPages({ width, itemCount, itemsPerPage, itemWidth, peekSize, centerMode });
+  const { pageWidth, pageCount } = pages;
+  const lastPage = Math.max(pageCount - 1, 0);
+
+  // Scroll reports come faster than drawings, so the page they have reached is kept beside the one that is drawn.
+  const [reportedPage, setReportedPage] = useState(0);
+  const reached = useRef(0);
+  const page = Math.min(reportedPage, lastPage);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const currentIndex = Math.min(reached.current, lastPage);
+    const nextIndex = pageAt(nativeEvent.contentOffset.x, nativeEvent.contentSize.width, pages);
+    if (nextIndex !== currentIndex) onSlideChange?.({ currentIndex, nextIndex });
+    reached.current = nextIndex;
+    setReportedPage(nextIndex);
+  };
+
+  const controller = useMemo((): CarouselController => {
+    const goTo: CarouselController['goTo'] = async (target, { animated = true } = {}) =>
+      list.current?.scrollToOffset({ offset: target * pageWidth, animated });
+    return {
+      goTo,
+      goToNext: (options) => goTo(page < lastPage ? page + 1 : 0, options),
+      goToPrev: (options) => goTo(Math.max(page - 1, 0), options),
+      goToOrigin: (options) => goTo(page, options),
+    };
+  }, [page, lastPage, pageWidth]);
+  const handOver = useEffectEvent((renewed: CarouselController) => carouselController?.(renewed));
+  useEffect(() => handOver(controller), [controller]);
+
+  // Pages of another width begin elsewhere: without this the dots would mark one that isn't shown.
+  const realign = useEffectEvent((newPageWidth: number) => {
+    if (page > 0) list.current?.scrollToOffset({ offset: page * newPageWidth, animated: false });
+  });
+  useEffect(() => realign(pageWidth), [pageWidth]);
+
+  const [isLooping, setLooping] = useState(true);
+  useEffect(() => {
+    if (!autoplay || !isLooping || pageWidth <= 0) return;
+    const animated = autoplayTimeoutDuration > 300;
+    const timer = setTimeout(() => controller.goToNext({ animated }), autoplayTimeoutDuration);
+    return () => clearTimeout(timer);
+  }, [autoplay, isLooping, autoplayTimeoutDuration, controller, pageWidth]);
+
+  const paging = usePagingOnDrag({
+    toNext: controller.goToNext,
+    toPrevious: controller.goToPrev,
+    toCurrent: controller.goToOrigin,
+  });
+
+  const opacity = useItemFade(data, page, { itemUpdated, itemsAreEqual });
+
+  useEffect(() => {
+    if (itemsPerPage !== 'auto' && itemsPerPage <= 0) {
+      console.error(`MultiCarousel: itemsPerPage must be greater than 0, received ${itemsPerPage}`);
+    }
+  }, [itemsPerPage]);
+  useEffect(() => {
+    if (!Number.isInteger(peekSize * 2)) {
+      console.error(`MultiCarousel: (peekSize * 2) must be an integer but got (${peekSize} * 2)`);
+    }
+  }, [peekSize]);
+
+  if (!data) return null;
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
+  const frame = [{ width: pages.itemWidth }, itemStyle];
+  const [only] = data;
+  if (itemCount <= 1) {
+    return (
+      <View style={[styles.single, style]} onLayout={measure}>
+        <View style={frame}>{only !== undefined && renderItem?.({ item: only, index: 0, separators })}</View>
+      </View>
+    );
+  }
+
+  const drawDots = () => {
+    if (renderPageIndicator) return renderPageIndicator(page, itemCount);
+    if (isValidElement(PageIndicatorComponent)) return PageIndicatorComponent;
+    const Dots = PageIndicatorComponent as ComponentType<PageIndicatorProps>;
+    return (
+      <Dots
+        itemsCount={pageCount}
+        currentIndex={page}
+        style={pageIndicatorStyle}
+        dotStyle={dotStyle}
+        dotActiveStyle={dotActiveStyle}
+      />
+    );
+  };
+  const inset = centerMode ? pages.peek : 0;
+  const pressArrow = (move: CarouselController['goToNext']) => () => {
+    setLooping(false);
+    void move();
+  };
+  return (
+    <Animated.View style={[styles.clipping, style, { opacity }]}>
+      <FlatList
+        ref={list}
+        horizontal
+        // With a keyboard it is scrolled by the arrow keys.
+        tabIndex={0}
+        data={data}
+        renderItem={(item) => (
+          <View style={[frame, item.index % pages.itemsPerPage === 0 && pageStart]}>
+            {renderItem?.(item)}
+          </View>
+        )}
+        keyExtractor={keyExtractor}
+        showsHorizontalScrollIndicator={false}
+        decelerationRate={0}
+        snapToInterval={pageWidth}
+        snapToAlignment="start"
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onLayout={measure}
+        style={snappingList(inset)}
+        contentContainerStyle={[{ paddingHorizontal: inset }, contentContainerStyle]}
+        {...paging}
+        {...listProps}
+      />
+      {!hidePageIndicator && drawDots()}
+      {showArrow && page > 0 && (
+        <Arrow
+          label={i18n.string(keys.tessel.multiCarousel.prevBtn)}
+          style={[styles.previous, prevArrowContainerStyle]}
+          chevronStyle={[styles.leftward, prevArrowStyle]}
+          onPress={pressArrow(controller.goToPrev)}
+          onBlur={prevArrowOnBlur}
+        />
+      )}
+      {showArrow && page < lastPage && (
+        <Arrow
+          label={i18n.string(keys.tessel.multiCarousel.nextBtn)}
+          style={[styles.next, nextArrowContainerStyle]}
+          chevronStyle={[styles.rightward, nextArrowStyle]}
+          onPress={pressArrow(controller.goToNext)}
+          onBlur={nextArrowOnBlur}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+interface ArrowProps extends Pick<TouchableOpacityProps, 'onPress' | 'onBlur' | 'style'> {
+  label: string;
+  chevronStyle: StyleProp<ViewStyle>;
+}
+
+const Arrow = ({ label, style, chevronStyle, ...touchable }: ArrowProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={[styles.arrow, style]}
+    {...touchable}
+  >
+    <View style={[styles.chevron, chevronStyle]} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  single: { alignItems: 'center' },
+  clipping: { overflow: 'hidden' },
+  arrow: { position: 'absolute', top: '50%', marginTop: -15, padding: 10, zIndex: 100 },
+  previous: { left: 0 },
+  next: { right: 0 },
+  chevron: { width: 25, height: 25, borderColor: 'black' },
+  leftward: { borderLeftWidth: 2, borderTopWidth: 2, transform: [{ rotate: '-45deg' }] },
+  rightward: { borderRightWidth: 2, borderTopWidth: 2, transform: [{ rotate: '45deg' }] },
+});

@@ -1,0 +1,48 @@
+/** What both entries of the kit export alike. */
+
+export { Total } from '@framework/commerce-widgets/bag/Total';
+export { Totals } from '@framework/commerce-widgets/bag/Totals';
+export { CategoryBox } from '@framework/commerce-widgets/category/CategoryBox';
+export { CategoryLine } from '@framework/commerce-widgets/category/CategoryLine';
+export { FilterList } from '@framework/commerce-widgets/filters/FilterList';
+export { SelectableRow } from '@framework/commerce-widgets/filters/SelectableRow';
+export { Price } from '@framework/commerce-widgets/products/Price';
+export { RecommendationDisplayTypes } from '@framework/commerce-widgets/reviews/ReviewItem';
+export { SearchBar } from '@framework/commerce-widgets/search/SearchBar';
+export { Accordion } from '@framework/components/Accordion';
+export { ActionBar } from '@framework/components/ActionBar';
+export { applyDefaults } from '@framework/components/apply-defaults';
+export { Breadcrumbs } from '@framework/components/Breadcrumbs';
+export { Button } from '@framework/components/Button';
+export { MultiCarousel, MultiCarousel as Carousel } from '@framework/components/carousel/MultiCarousel';
+export { NavArrow } from '@framework/components/carousel/NavArrow';
+export { PageIndicator } from '@framework/components/carousel/PageIndicator';
+export { FadeInImage } from '@framework/components/FadeInImage';
+export { Grid } from '@framework/components/Grid';
+export { ImageWithOverlay } from '@framework/components/ImageWithOverlay';
+export { Loading } from '@framework/components/Loading';
+export {
+  TouchableHighlightLink,
+  TouchableOpacityLink,
+  TouchableWithoutFeedbackLink,
+} from '@framework/components/link-touchables';
+export { Modal } from '@framework/components/Modal';
+export { ModalHalfScreen, ModalHalfScreenPosition } from '@framework/components/ModalHalfScreen';
+export { MoreText } from '@framework/components/MoreText';
+export { NestingButtons } from '@framework/components/NestingButtons';
+export { Stepper } from '@framework/components/Stepper';
+export { Swatch } from '@framework/components/Swatch';
+export { Swatches } from '@framework/components/Swatches';
+export {
+  conditionalStyle,
+  extractContainerStyles,
+  extractFont,
+  extractHostStyles,
+  extractSandwichedStyles,
+} from '@framework/components/style-helpers';
+export { TabbedContainer } from '@framework/components/TabbedContainer';
+export { ToggleButton } from '@framework/components/ToggleButton';
+export { TooltipDisplay } from '@framework/components/TooltipDisplay';
+export { TouchableDelay } from '@framework/components/TouchableDelay';
+export { darken, lighten } from '@framework/components/theme';
+export * from './styles';

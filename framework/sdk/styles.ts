@@ -1,0 +1,17 @@
+/**
+ * The style sheets of the kit by name, for whoever takes over a component's look without drawing it. Each is the
+ * very sheet that its component applies.
+ */
+export { CategoryBoxStyles } from '@framework/commerce-widgets/category/CategoryBox';
+export { CategoryLineStyles } from '@framework/commerce-widgets/category/CategoryLine';
+export { ProductItemStyles } from '@framework/commerce-widgets/products/ProductItem';
+export { ReviewIndicatorStyles } from '@framework/commerce-widgets/reviews/ReviewIndicator';
+export { ReviewItemStyles } from '@framework/commerce-widgets/reviews/ReviewItem';
+export { ReviewsSummaryStyles } from '@framework/commerce-widgets/reviews/ReviewsSummary';
+export { SearchBarStyles } from '@framework/commerce-widgets/search/SearchBar';
+export { SearchScreenStyles } from '@framework/commerce-widgets/search/SearchScreenStyles';
+export { ButtonStyles } from '@framework/components/Button';
+export { MoreTextStyles } from '@framework/components/MoreText';
+export { StepperStyles } from '@framework/components/Stepper';
+export { SwatchesStyles } from '@framework/components/Swatch';
+export { border, color, grays, padding, palette, types, weights } from '@framework/components/theme';

@@ -1,0 +1,155 @@
+import type { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
+import { toNewCustomer } from '@framework/adapters/commerce-cloud/account-mixin';
+import { unexpected } from '@framework/adapters/commerce-cloud/failures';
+import { toProductList } from '@framework/adapters/commerce-cloud/mapping/customer';
+import type {
+  AddressDocument,
+  CustomerDocument,
+  OrderDocument,
+  ProductListDocument,
+} from '@framework/adapters/commerce-cloud/mapping/documents';
+import { customerPath, path } from '@framework/adapters/commerce-cloud/paths';
+import type { Constructor, NewAccount as NewCustomer } from '@framework/commerce';
+import type {
+  AddressFormValues,
+  CommerceCustomerAccount,
+  CommerceOrder,
+  CommerceProduct,
+  CommerceProductList,
+} from '@framework/commerce/records';
+import { logError } from '@src/common/log-error';
+import { sfDenormalizer, sfNormalizer } from './mapping';
+
+export interface NewAccount extends NewCustomer {
+  password: string;
+  /** Whether the customer wants marketing e-mails. */
+  subscribe?: boolean;
+}
+
+/** What a customer may change about themselves. */
+export interface AccountDetails {
+  firstName?: string;
+  lastName?: string;
+  birthday?: string;
+  phoneMobile?: string;
+  country?: string;
+  /** Id of the store that the customer likes to shop in. */
+  c_mystore?: string;
+  signupToEmailList?: boolean;
+}
+
+/** Adds the whole product to each line of a list or an order. */
+const withProducts = <Line extends { productId: string }>(lines: Line[], products: CommerceProduct[]) =>
+  lines.map((line) => ({ ...line, product: products.find(({ id }) => id === line.productId) }));
+
+export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDataSource>>(base: Base) =>
+  class extends base {
+    /** The new customer isn't signed in yet. */
+    async createAccount({
+      password,
+      subscribe,
+      ...account
+    }: NewAccount): Promise<CommerceCustomerAccount | undefined> {
+      const customer = { ...toNewCustomer(account), c_signupToEmailList: subscribe };
+      const { data } = await this.authRequest<CustomerDocument>('post', '/customers', {
+        data: { password, customer },
+      });
+      return sfNormalizer.customerAccount(data);
+    }
+
+    async deleteAccount(customerId: string, password: string): Promise<void> {
+      const { data } = await this.authRequest<CustomerDocument>('patch', path`/customers/${customerId}`, {
+        data: { c_confirmPassword: password, c_deleteAccount: true },
+      });
+      if (data.c_deleteAccount !== true) throw new Error('THE ACCOUNT COULD NOT BE DELETED.');
+    }
+
+    async fetchAccountDetails(
+      customerId: string,
+      expand = 'addresses,paymentinstruments',
+    ): Promise<CommerceCustomerAccount> {
+      const response = await this.authRequest<CustomerDocument>(
+        'get',
+        `${path`/customers/${customerId}`}?expand=${expand}`,
+      );
+      if (response.status !== 200) throw unexpected(response);
+      const account = sfNormalizer.customerAccount(response.data);
+      if (!account) throw 'ERROR FETCHING ACCOUNT DETAILS';
+      return account;
+    }
+
+    /** Nothing when the shop hasn't made the change. */
+    async editAccountDetails(
+      customerId: string,
+      details: AccountDetails,
+    ): Promise<CommerceCustomerAccount | undefined> {
+      try {
+        const { data } = await this.authRequest<CustomerDocument>('patch', path`/customers/${customerId}`, {
+          data: {
+            first_name: details.firstName,
+            last_name: details.lastName,
+            c_country: details.country,
+            birthday: details.birthday,
+            phone_mobile: details.phoneMobile,
+            c_mystore: details.c_mystore,
+            c_signupToEmailList: details.signupToEmailList,
+          },
+        });
+        return sfNormalizer.customerAccount(data);
+      } catch (error) {
+        logError(error);
+        return undefined;
+      }
+    }
+
+    /** Nothing when the shop hasn't made the change. */
+    override async editSavedAddress(
+      address: AddressFormValues,
+      customerId: string,
+    ): Promise<AddressDocument | undefined> {
+      try {
+        const { data } = await this.authRequest<AddressDocument>(
+          'patch',
+          path`/customers/${customerId}/addresses/${address.oldId ?? ''}`,
+          { data: sfDenormalizer.getNormalizeAddress(address) },
+        );
+        return data;
+      } catch (error) {
+        logError(error);
+        return undefined;
+      }
+    }
+
+    override async fetchOrders(): Promise<Record<string, CommerceOrder>> {
+      return sfNormalizer.orders(await this.listOrders());
+    }
+
+    /** With the products that were ordered; nothing for an order that can't be read. */
+    override async fetchOrder(orderId: string): Promise<CommerceOrder | undefined> {
+      try {
+        const { data } = await this.authRequest<OrderDocument>('get', path`/orders/${orderId}`);
+        const order = sfNormalizer.fetchNormalizedOrder(data);
+        const products = await this.fetchProducts(order.productItems.map(({ productId }) => productId));
+        return { ...order, productItems: withProducts(order.productItems, products) };
+      } catch (error) {
+        logError(error);
+        return undefined;
+      }
+    }
+
+    /** The customer's wishlist, which is made when there is none. */
+    async fetchWishlistData(): Promise<CommerceProductList> {
+      const lists = await this.fetchProductLists({ expand: 'product,images,availability' });
+      const wishlist = lists.find(({ type }) => type === 'wish_list');
+      if (!wishlist) return this.createWishlist();
+      const ids = wishlist.items.flatMap(({ productId }) => productId || []);
+      return { ...wishlist, items: withProducts(wishlist.items, await this.fetchProducts(ids)) };
+    }
+
+    async createWishlist(): Promise<CommerceProductList> {
+      const { data } = await this.authRequest<ProductListDocument>('post', customerPath('/product_lists'), {
+        data: { type: 'wish_list', public: false },
+      });
+      return toProductList(data);
+    }
+  };

@@ -1,0 +1,240 @@
+import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
+import type { CommerceCart } from '@framework/commerce/records';
+import { startSandbox } from '@sandbox/in-tests';
+import { Toast } from '@src/widgets/sheets/toast';
+import { setEmailPassword } from './credentials';
+import type { DataSource } from './data-source';
+import { demoShopper, startDevice } from './in-tests';
+
+const sandbox = startSandbox();
+
+const { openApp, signIn, signOut } = startDevice(sandbox);
+
+// Requests without an answer are told there.
+beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue());
+
+/** What the shop is asked for while something is done, such as "POST /baskets". */
+async function requestsOf(act: () => Promise<unknown>) {
+  const { length } = await sandbox.requests();
+  await act();
+  const requests = (await sandbox.requests()).slice(length);
+  return requests.map((request) => ({ ...request, path: request.path.split('/v20_4')[1] }));
+}
+
+async function leaveToken(minutes: number) {
+  const session = await readToken();
+  if (!session) throw new Error('There is no session');
+  await writeToken({ ...session, expiresAt: new Date(Date.now() + minutes * 60 * 1000) });
+  return session;
+}
+
+const endSession = () => leaveToken(-1);
+
+const contents = ({ items, promos = [] }: CommerceCart) => [
+  ...items.map(({ quantity, productId }) => `${quantity} ${productId}`),
+  ...promos.map(({ code }) => code),
+];
+
+type Put = (app: DataSource) => Promise<unknown>;
+
+const things: Record<string, { put: Put; inBag: string[] }> = {
+  products: {
+    put: async (app) => {
+      await app.addToCart('LG402_INK_S', 2);
+      await app.addToCart('TK205_CLY_M');
+    },
+    inBag: ['2 LG402_INK_S', '1 TK205_CLY_M'],
+  },
+  'a gift certificate': {
+    put: (app) =>
+      app.setGiftCardItem({ c_pid: 'DIGGC_GLD_50', amount: 50, recipient_email: 'kim@mail.example' }, 'post'),
+    inBag: ['1 DIGGC_GLD_50'],
+  },
+  'a coupon': {
+    put: async (app) => {
+      await app.addToCart('LG402_INK_S');
+      await app.applyPromo('WELCOME15');
+    },
+    inBag: ['1 LG402_INK_S', 'WELCOME15'],
+  },
+};
+
+/** Each lets the shopper fill the bag, and gives the app that they use in the end. */
+const events: Record<string, (app: DataSource, put: Put) => Promise<DataSource>> = {
+  async 'a sign-in'(app, put) {
+    await put(app);
+    await signIn(app);
+    return app;
+  },
+  async 'a sign-out and another sign-in'(app, put) {
+    await signIn(app);
+    await put(app);
+    await signOut(app);
+    expect(contents(await app.fetchCart())).toEqual([]);
+    await signIn(app);
+    return app;
+  },
+  async 'a registration'(app, put) {
+    await put(app);
+    const account = { email: 'kim@mail.example', password: 'Secret!1', firstName: 'Kim', lastName: 'Lee' };
+    await app.createAccount(account);
+    await signIn(app, account);
+    return app;
+  },
+  async "the end of a guest's session"(app, put) {
+    await put(app);
+    await endSession();
+    return app;
+  },
+  async "the end of a customer's session"(app, put) {
+    await signIn(app);
+    await put(app);
+    await endSession();
+    return app;
+  },
+  async 'a restart'(app, put) {
+    await put(app);
+    return openApp();
+  },
+  async 'a restart on the next day'(app, put) {
+    await put(app);
+    await endSession();
+    return openApp();
+  },
+  async 'a failed refresh'(app, put) {
+    await put(app);
+    await leaveToken(4);
+    await sandbox.fault({ match: 'POST .*/customers/auth$', status: 503, times: 2 });
+    return app;
+  },
+  async 'lost answers'(app, put) {
+    await sandbox.fault({
+      match: 'POST .*/(items|gift_certificate_items|coupons)$',
+      drop: 'answer',
+      times: 2,
+    });
+    await put(app);
+    return app;
+  },
+  async 'a sign-in without answers'(app, put) {
+    await put(app);
+    await sandbox.fault({ match: 'POST .*/(baskets|items|gift_certificate_items|coupons)$', drop: 'answer' });
+    await signIn(app);
+    return app;
+  },
+  async 'a restart in the middle of a sign-in'(app, put) {
+    await put(app);
+    await sandbox.fault({ match: 'GET .*/baskets$', drop: 'request' });
+    await signIn(app);
+    return openApp();
+  },
+};
+
+describe.each(Object.entries(events))('after %s', (_, happen) => {
+  test.each(Object.entries(things))('the bag still has %s', async (_, { put, inBag }) => {
+    const app = await happen(openApp(), put);
+    expect(contents(await app.fetchCart())).toEqual(inBag);
+  });
+});
+
+test('a basket that is gone was ordered: the next one begins with the next product', async () => {
+  const app = openApp();
+  const { id } = await app.addToCart('LG402_INK_S');
+  await app.authRequest('delete', `/baskets/${id}`);
+  expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 TK205_CLY_M']);
+});
+
+test("a guest's bag is added to the customer's, and nothing twice", async () => {
+  const app = openApp();
+  await signIn(app);
+  await app.addToCart('LG402_INK_S');
+  await signOut(app);
+
+  await app.addToCart('LG402_INK_S');
+  await app.addToCart('TK205_CLY_M');
+  await sandbox.fault({ match: 'POST .*/items$', drop: 'answer' });
+  await signIn(app);
+  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test('a sign-in stands when the bag is refused', async () => {
+  const app = openApp();
+  await app.addToCart('LG402_INK_S');
+  await sandbox.fault({ match: 'GET .*/baskets$', status: 403 });
+  await signIn(app);
+  expect((await app.fetchAccount()).firstName).toBe('Ada');
+});
+
+test.each([
+  [6, []],
+  [4, ['refresh']],
+])('with %i minutes left, a token is exchanged by %j', async (minutes, types) => {
+  const app = openApp();
+  await app.sessionManager.get();
+  await leaveToken(minutes);
+  const requests = await requestsOf(() => app.sessionManager.get());
+  expect(requests.flatMap(({ path, body }) => (path === '/customers/auth' ? body : []))).toEqual(
+    types.map((type) => ({ type })),
+  );
+});
+
+test('requests that find an ended session share one way out of it', async () => {
+  const app = openApp();
+  const { id, items } = await app.addToCart('LG402_INK_S');
+  const { token } = await endSession();
+  const requests = await requestsOf(async () => {
+    // The screens still name the old basket and the old line.
+    const changes = [app.fetchApproachingDiscounts(id), app.updateCartItemQty(items[0]?.itemId ?? '', 3)];
+    await Promise.all(changes);
+  });
+  const sent = (path: string) => requests.filter((request) => request.path === path).map(({ body }) => body);
+  expect(sent('/customers/auth')).toEqual([{ type: 'guest' }]);
+  expect(sent('/baskets/reference')).toEqual([{ basket_id: id, customer_id: token.customer_id }]);
+  const cart = await app.fetchCart();
+  expect(contents(cart)).toEqual(['3 LG402_INK_S']);
+  expect(sent(`/baskets/${cart.id}/approaching_discounts`)).toHaveLength(1);
+});
+
+test.each([
+  ['a guest', 'baskets/reference', async () => {}],
+  ['a customer', 'customers/auth', signIn],
+])('%s whose session ends without an answer keeps it until there is one', async (_, path, begin) => {
+  const app = openApp();
+  await begin(app);
+  await app.addToCart('LG402_INK_S');
+  await endSession();
+  await sandbox.fault({ match: `POST .*/${path}$`, status: 503 });
+  await expect(app.fetchCart()).rejects.toThrow('503');
+  expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S']);
+});
+
+test('a customer whose password has changed goes on as a guest, and is told', async () => {
+  const show = jest.spyOn(Toast, 'show').mockReturnValue();
+  const log = jest.spyOn(console, 'log').mockReturnValue();
+  const app = openApp();
+  await signIn(app);
+  await setEmailPassword(demoShopper.email, 'an0ther');
+  await endSession();
+  await app.fetchCart();
+  expect((await readToken())?.token.auth_type).toBe('guest');
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(log).toHaveBeenCalledWith('Login Failed: AxiosError: Request failed with status code 401');
+});
+
+test('a session that the shop ends before its time is replaced', async () => {
+  const app = openApp();
+  await app.addToCart('LG402_INK_S');
+  await sandbox.fault({ match: 'POST .*/items$', status: 401 });
+  expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test('a bag that is being read is read once, and after a failure again', async () => {
+  const app = openApp();
+  const reads = await requestsOf(async () => {
+    await Promise.all([app.fetchCart(), app.fetchCart({ noNewRequest: true })]);
+  });
+  expect(reads.filter(({ method }) => method === 'GET')).toHaveLength(1);
+  await sandbox.fault({ match: 'GET .*/baskets$', drop: 'request' });
+  await expect(app.fetchCart()).rejects.toThrow();
+  expect(contents(await app.fetchCart({ noNewRequest: true }))).toEqual([]);
+});

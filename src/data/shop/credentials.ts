@@ -1,0 +1,48 @@
+import { carryOverProgress } from '@framework/adapters/commerce-cloud/carry-over';
+import { removeToken, sessionStorage } from '@framework/adapters/commerce-cloud/session-storage';
+import { clearAll } from '@platform/cookies';
+import { logError } from '@src/common/log-error';
+
+const EMAIL = 'email-ecommerce';
+const PASSWORD = 'password-ecommerce';
+const FACEBOOK = 'facebook-access-token';
+const INSTAGRAM = 'instagram-access-token';
+
+/** The customer stays signed in by these when the session has ended. */
+export async function setEmailPassword(email: string, password: string): Promise<void> {
+  try {
+    await sessionStorage.set(EMAIL, email);
+    await sessionStorage.set(PASSWORD, password);
+  } catch (error) {
+    logError(error);
+  }
+}
+
+const read = (key: string) =>
+  sessionStorage.get(key).catch((error) => {
+    logError(error);
+    return undefined;
+  });
+
+export async function getEmailPassword(): Promise<{ email: string; password: string } | undefined> {
+  const email = await read(EMAIL);
+  const password = await read(PASSWORD);
+  return email && password ? { email, password } : undefined;
+}
+
+/** Leaves nothing on the device by which the shopper could be signed in again. */
+export async function removeEmailPassword(): Promise<void> {
+  await sessionStorage.remove(EMAIL);
+  await sessionStorage.remove(PASSWORD);
+  await removeToken();
+  await carryOverProgress.remove();
+  await sessionStorage.remove(INSTAGRAM);
+  await sessionStorage.remove(FACEBOOK);
+  await clearAll();
+}
+
+export const setFacebookCredToken = (token: string) => sessionStorage.set(FACEBOOK, token).catch(logError);
+export const setInstagramAccessToken = (token: string) =>
+  sessionStorage.set(INSTAGRAM, token).catch(logError);
+export const getFacebookAccessToken = async () => (await read(FACEBOOK)) ?? '';
+export const getInstagramAccessToken = async () => (await read(INSTAGRAM)) ?? '';

@@ -1,0 +1,94 @@
+import { inspect } from 'node:util';
+import type { CommerceCustomerAddress } from '@framework/commerce/records';
+import { startSandbox } from '@sandbox/in-tests';
+import { demoShopper, startDevice } from './in-tests';
+
+const sandbox = startSandbox();
+const { openApp, signIn } = startDevice(sandbox);
+
+async function openForCustomer() {
+  const app = openApp();
+  await signIn(app);
+  return app;
+}
+
+test('an address is changed and deleted by its name, whatever the name contains', async () => {
+  const app = await openForCustomer();
+  const { customerId } = await app.fetchAccount();
+  const [home] = await app.fetchSavedAddresses();
+  const address = { ...home, preferred: false } as CommerceCustomerAddress;
+  await app.addSavedAddress({ ...address, id: 'Home/Work#1' });
+  await app.editSavedAddress({ ...address, oldId: 'Home/Work#1', id: 'Home?', address2: '' }, customerId);
+  const changed = (await app.fetchSavedAddresses()).map(({ id, address2 }) => [id, address2]);
+  expect(changed).toEqual([
+    ['Home', 'Unit 3'],
+    ['Work', 'Level 9'],
+    ['Home?', ''],
+  ]);
+  expect(await app.deleteSavedAddress('Home?')).toBe(true);
+  expect(await app.fetchSavedAddresses()).toHaveLength(2);
+});
+
+test('orders are found by their number, each with its products', async () => {
+  const app = await openForCustomer();
+  expect(Object.keys(await app.fetchOrders())).toEqual(['SV00001234', 'SV00001187']);
+  const order = await app.fetchOrder('SV00001187');
+  expect(order?.productItems[0]?.product?.id).toBe('TP309_OAT_M');
+
+  const log = jest.spyOn(console, 'log').mockReturnValue();
+  expect(await app.fetchOrder('SV/1')).toBeUndefined();
+  expect(log).toHaveBeenCalledTimes(1);
+});
+
+test('a customer without a wishlist gets one', async () => {
+  const app = openApp();
+  await signIn(app, { ...demoShopper, email: 'new@solvane.example' });
+  const { id, items } = await app.fetchWishlistData();
+  expect(items).toEqual([]);
+  await app.addItemToProductList(id, { product_id: 'TK205_CLY_M', type: 'product' });
+  const [item] = (await app.fetchWishlistData()).items;
+  expect(item?.product?.title).toBeTruthy();
+});
+
+test('a listing that was opened from a search looks for its phrase', async () => {
+  const { keyword, products } = await openApp().fetchProductIndex({ fromSearch: true, categoryId: 'TK205' });
+  expect(keyword).toBe('TK205');
+  expect(products[0]?.id).toMatch(/^TK205/);
+});
+
+test('stores are searched around a place, in kilometres unless told otherwise', async () => {
+  const app = openApp();
+  expect(await app.getStores()).toEqual([]);
+  await app.getStores({ postal_code: '4000', max_distance: 30, latitude: -27.47, longitude: 153.02 });
+  expect((await sandbox.requests()).at(-1)?.query).toEqual({
+    client_id: expect.any(String),
+    max_distance: '30',
+    distance_unit: 'km',
+    postal_code: '4000',
+    latitude: '-27.47',
+    longitude: '153.02',
+    country_code: 'us',
+  });
+});
+
+test('the storefront opens with the cookie of the shopper', async () => {
+  expect(await openApp().getSessionCookies()).toMatch(/^dwsid=/);
+});
+
+test('no failure that is handed on or logged tells a password or a token', async () => {
+  const warn = jest.spyOn(console, 'warn').mockReturnValue();
+  const log = jest.spyOn(console, 'log').mockReturnValue();
+  const app = await openForCustomer();
+  const { customerId } = await app.fetchAccount();
+  const account = { email: 'kim@mail.example', firstName: 'Kim', lastName: 'Lee' };
+  await sandbox.fault({ match: 'POST .*/customers$', status: 202 });
+  const failures = await Promise.all([
+    app.deleteAccount(customerId, 'h1dden').catch((failure: unknown) => failure),
+    app.login(account.email, 'h1dden').catch((failure: unknown) => failure),
+    app.register(account, 'h1dden').catch((failure: unknown) => failure),
+    app.editAccountDetails('someone else', {}),
+  ]);
+  const told = inspect([failures, warn.mock.calls, log.mock.calls], { depth: 12, showHidden: true });
+  expect(told).toContain('status');
+  expect(told).not.toMatch(/h1dden|Bearer|Basic|Solvane!23/);
+});

@@ -1,6 +1,0 @@
-import { getCurrentRegion } from '@src/common/regions';
-import { env } from '@src/environment';
-
-/** The page of the storefront that shows a shopper's wishlist to others. */
-export const makeWishlistShareUrl = (wishlistId: string): string =>
-  `${env.app.solvaneUrls.wishlistShareLink[getCurrentRegion()]}?id=${wishlistId}`;

@@ -1,0 +1,37 @@
+import type { CommerceCategory } from '@framework/commerce/records';
+import { CategoryListGhost } from '@framework/commerce-widgets/category/CategoryListGhost';
+import { palette } from '@src/theme';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { FlatList, type FlatListProps } from 'react-native';
+import { CategoryArrow, CategoryRow, CategoryRowStyles } from './CategoryRow';
+import type { PressedCategory } from './open-category';
+import type { ShownCategory } from './use-category';
+
+interface CategoryListProps
+  extends ShownCategory,
+    Pick<FlatListProps<CommerceCategory>, 'ListHeaderComponent' | 'scrollEnabled'> {
+  onNavigate: (category: PressedCategory) => void;
+}
+
+/** What is in a category of the menu. */
+export function CategoryList({ category, hasFailed, reload, onNavigate, ...listProps }: CategoryListProps) {
+  if (hasFailed) return <ScreenFailure retry={reload} />;
+  const placeholder = (
+    <CategoryListGhost
+      scrollEnabled={false}
+      backgroundColor={palette.systemBackgroundSecondary}
+      foregroundColor={palette.systemBackgroundHover}
+      itemContainerStyle={CategoryRowStyles.row}
+      renderAccessory={CategoryArrow}
+    />
+  );
+  return (
+    <FlatList
+      {...listProps}
+      data={category?.categories}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <CategoryRow category={item} onPress={onNavigate} />}
+      ListEmptyComponent={category ? undefined : placeholder}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { getLabel } from '@src/common/views';
+import { keys, TLi18n } from '@src/i18n';
+import { palette } from '@src/theme';
+import { IconButton } from '@src/widgets/IconButton';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { BackArrow } from './BackArrow';
+import { TitleText } from './TitleText';
+
+interface ModalHeaderProps {
+  /** The title, in one of three ways. */
+  text?: string;
+  children?: string;
+  title?: string;
+  /** Without it there is no back arrow. */
+  onBack?: () => void;
+  /** Without it there is no cross. */
+  onClose?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** The head of a modal or a sheet. */
+export const ModalHeader = ({ onBack, onClose, containerStyle, titleStyle, ...label }: ModalHeaderProps) => (
+  <View style={[styles.container, containerStyle]}>
+    <TitleText style={[styles.title, titleStyle]}>{getLabel(label)}</TitleText>
+    {onBack && <BackArrow goBack={onBack} arrowWrapperStyles={styles.back} />}
+    {onClose && (
+      <IconButton
+        icon="close"
+        iconProps={{ size: 20 }}
+        aria-label={TLi18n.string(keys.tessel.selector.close)}
+        style={styles.close}
+        onPress={onClose}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingTop: 23,
+    paddingBottom: 22,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.separatorPrimary,
+  },
+  // An empty title takes its line all the same. A long one leaves room for the controls.
+  title: { minHeight: 24, marginHorizontal: 32 },
+  // Each in the middle of the title's first line.
+  back: { position: 'absolute', top: 23, left: 20 },
+  close: { position: 'absolute', top: 25, right: 20 },
+});

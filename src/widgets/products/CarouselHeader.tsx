@@ -1,0 +1,26 @@
+import { keys, TLi18n } from '@src/i18n';
+import { assetsImages, CarouselHeaderStyles as styles } from '@src/theme';
+import { Touchable } from '@src/widgets/Touchable';
+import { Image, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+
+interface CarouselHeaderProps {
+  text: string;
+  /** Without it there is no "View All". */
+  onViewAllPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The title of a shelf of products, pictures or categories. */
+export const CarouselHeader = ({ text, onViewAllPress, style }: CarouselHeaderProps) => (
+  <View style={[styles.container, style]}>
+    <Text role="heading" style={[styles.carouselHeaderTitle, { flexShrink: 1 }]}>
+      {text}
+    </Text>
+    {onViewAllPress && (
+      <Touchable style={styles.viewAllContainer} onPress={onViewAllPress}>
+        <Text style={styles.viewAllText}>{TLi18n.string(keys.ymal.viewAll)}</Text>
+        <Image source={assetsImages.arrow} />
+      </Touchable>
+    )}
+  </View>
+);

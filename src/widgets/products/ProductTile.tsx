@@ -1,0 +1,79 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { ProductItemTitle } from '@framework/commerce-widgets/products/ProductItemTitle';
+import { assetsImages, fonts, palette, textStyles } from '@src/theme';
+import { Touchable } from '@src/widgets/Touchable';
+import { memo } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Price } from './Price';
+import { PICTURE_RATIO } from './tile-size';
+import { WishlistIcon } from './WishlistIcon';
+
+export interface ProductTileProps {
+  product: CommerceProduct;
+  width: number;
+  onProductPress: (product: CommerceProduct) => void;
+  onWishlistPress: (product: CommerceProduct) => void;
+}
+
+/** A product in a listing. */
+export const ProductTile = memo(function ProductTile({
+  product,
+  width,
+  onProductPress,
+  onWishlistPress,
+}: ProductTileProps) {
+  const { title, images, price, originalPrice, rangePrice, promotions = [] } = product;
+  const uri = images?.find((image) => image.uri)?.uri;
+  return (
+    <View style={[styles.tile, { width }]}>
+      <Touchable onPress={() => onProductPress(product)}>
+        <Image
+          source={uri ? { uri } : assetsImages.imagePlaceholder}
+          defaultSource={assetsImages.imagePlaceholder}
+          resizeMode="contain"
+          style={{ width, height: PICTURE_RATIO * width }}
+        />
+        <ProductItemTitle title={title} titleStyle={styles.title} />
+        <Price
+          price={price}
+          originalPrice={originalPrice}
+          rangePrice={rangePrice}
+          withCurrency
+          salesFromPromo={promotions.length > 0}
+          style={styles.price}
+        />
+        {[...new Set(promotions)].map((promotion) => (
+          <View key={promotion} style={styles.promotion}>
+            <Text style={styles.promotionText}>{promotion}</Text>
+          </View>
+        ))}
+      </Touchable>
+      <WishlistIcon product={product} onWishlistPress={onWishlistPress} />
+    </View>
+  );
+});
+
+const LINE_HEIGHT = 18;
+
+const styles = StyleSheet.create({
+  tile: { alignSelf: 'center', marginBottom: 40 },
+  title: {
+    ...textStyles.common,
+    // Most names take one line or two: the prices of a row stand side by side.
+    minHeight: 2 * LINE_HEIGHT,
+    marginTop: 15,
+    marginHorizontal: 8,
+    fontSize: 15,
+    fontWeight: '500',
+    lineHeight: LINE_HEIGHT,
+  },
+  price: { flexWrap: 'wrap', marginHorizontal: 8 },
+  promotion: {
+    marginTop: 5,
+    marginHorizontal: 8,
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+    backgroundColor: palette.systemBackgroundSecondary,
+  },
+  promotionText: { ...textStyles.common, fontFamily: fonts.ghotamLight, fontSize: 13, lineHeight: 16.9 },
+});

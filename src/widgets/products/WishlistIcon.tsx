@@ -1,0 +1,38 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { chosenState } from '@framework/components/chosen-state';
+import { keys, TLi18n } from '@src/i18n';
+import type { AppStoreState } from '@src/store/reducers';
+import { findWishlistItem } from '@src/store/wishlist/find-item';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
+import { Touchable } from '@src/widgets/Touchable';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Heart } from './Heart';
+
+interface WishlistIconProps {
+  product: CommerceProduct;
+  onWishlistPress: (product: CommerceProduct) => void;
+}
+
+/** The heart over a product's picture, filled while the product is on the wishlist. */
+export function WishlistIcon({ product, onWishlistPress }: WishlistIconProps) {
+  // A tile's own answer, so that a change of the list draws no other heart anew.
+  const isInWishlist = useSelector((state: AppStoreState) =>
+    Boolean(findWishlistItem(wishlistSelectors.items(state), product.id)),
+  );
+  return (
+    <Touchable
+      {...chosenState(isInWishlist)}
+      aria-label={`${TLi18n.string(keys.screenTitles.wishlist)}: ${product.title}`}
+      style={styles.corner}
+      onPress={() => onWishlistPress(product)}
+    >
+      <Heart isFilled={isInWishlist} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As much room as a finger needs.
+  corner: { position: 'absolute', top: 0, right: 0, padding: 10 },
+});

@@ -1,0 +1,49 @@
+import { isIos } from '@src/common/platform-flags';
+import { keys, TLi18n } from '@src/i18n';
+import { fonts, palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { AnimatedSwipeHalfModal } from '@src/widgets/sheets/AnimatedSwipeHalfModal';
+import { Touchable } from '@src/widgets/Touchable';
+import { StyleSheet } from 'react-native';
+
+interface MiniWishListModalProps {
+  visible: boolean;
+  /** Whether the product has just come into the wishlist, or left it. */
+  isInWishlist: boolean;
+  handleViewWishListPress: () => void;
+  /** The owner closes the sheet, also after a while. */
+  handleCloseModal: () => void;
+}
+
+/** Confirms a change of the wishlist. */
+export const MiniWishListModal = ({
+  visible,
+  isInWishlist,
+  handleViewWishListPress,
+  handleCloseModal,
+}: MiniWishListModalProps) => (
+  <AnimatedSwipeHalfModal visible={visible} onRequestClose={handleCloseModal} containerStyles={styles.bar}>
+    <BrandText role="status" style={[styles.text, styles.message]}>
+      {TLi18n.string(isInWishlist ? keys.pdp.addedToWishlist : keys.pdp.removedFromWishlist)}
+    </BrandText>
+    <Touchable reach={10} onPress={handleViewWishListPress}>
+      <BrandText style={[styles.text, styles.link]}>{TLi18n.string(keys.pdp.viewWishlist)}</BrandText>
+    </Touchable>
+  </AnimatedSwipeHalfModal>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 60,
+    // Clear of the tab bar.
+    marginBottom: isIos ? 85 : 55,
+    padding: 20,
+    backgroundColor: palette.systemBackgroundPopover,
+  },
+  text: { color: palette.textNotification, fontFamily: fonts.ghotamMedium },
+  message: { fontSize: 14, lineHeight: 20 },
+  link: { fontSize: 12, lineHeight: 17, letterSpacing: 0.25, textDecorationLine: 'underline' },
+});
