@@ -1,10 +1,10 @@
-import * as builder from '.';
-import * as primary from './app';
+import { builderKit } from '.';
+import { appKit } from './app';
 
 test("the builder's entry lacks what only the app draws, and shares what looks alike in both", () => {
-  const missing = Object.keys(primary).filter((name) => !(name in builder));
+  const missing = Object.keys(appKit).filter((name) => !(name in builderKit));
   expect(missing.sort()).toEqual(['Alert', 'ShareButton']);
-  expect(Object.keys(builder).filter((name) => !(name in primary))).toEqual([]);
-  expect(builder.Accordion).toBe(primary.Accordion);
-  expect(builder.ProductItem).not.toBe(primary.ProductItem);
+  expect(Object.keys(builderKit).filter((name) => !(name in appKit))).toEqual([]);
+  expect(builderKit.Accordion).toBe(appKit.Accordion);
+  expect(builderKit.ProductItem).not.toBe(appKit.ProductItem);
 });

@@ -4,13 +4,13 @@ import type { SearchHistoryEntry } from '@framework/commerce-widgets/search/sear
 import { useSearchHistory } from '@framework/commerce-widgets/search/use-search-history';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fontSize, fonts, navIcons, palette, textStyles } from '@src/theme';
+import { SearchBar } from '@src/widgets/SearchBar';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { chooseView, type SearchView } from './choose-view';
 import { ProductSuggestionsCarousel } from './ProductSuggestionsCarousel';
 import { RelatedCategories } from './RelatedCategories';
-import { SearchBar } from './SearchBar';
 import type { RelatedCategoryItem, SearchSuggestionItem } from './suggestions';
 
 interface SearchScreenProps {
