@@ -17,7 +17,8 @@ test('a shopper sees all of a category, page by page', async (t) => {
   await page.getByRole('link', { name: 'Tights & Leggings' }).click();
   await reads(page, 'Tights & Leggings (54)');
   await reads(page, 'Showing 24 of 54');
-  await button(page, 'Load 24 more products').click();
+  // By key: the button moves down for as long as the rows above it are drawn.
+  await button(page, 'Load 24 more products').press('Enter');
   await reads(page, 'Showing 48 of 54');
 
   await shop.fault({ match: '/product_search', status: 503 });

@@ -20,6 +20,7 @@ export const getEnvironmentConfigs = (): Readonly<Record<string, FrameworkEnviro
 
 /** All registered records by name, and the selected one. */
 export const envs = getEnvironmentConfigs();
+/** The framework's view of it, for the framework alone. An app reads the typed record that it got back. */
 export let env: FrameworkEnvironment | undefined;
 
 /**

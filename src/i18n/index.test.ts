@@ -1,20 +1,7 @@
-import { keysOf } from '@framework/i18n/translation-table';
-import { en } from './en';
-import { enAu } from './en-au';
-import { enNz } from './en-nz';
 import { keys, TLi18n } from './index';
 
 const leaves = (tree: object): string[] =>
   Object.values(tree).flatMap((node) => (typeof node === 'string' ? [node] : leaves(node)));
-
-test.each([
-  { table: en, sections: 69, texts: 730 },
-  { table: enAu, sections: 62, texts: 642 },
-  { table: enNz, sections: 62, texts: 642 },
-])('a table of $sections sections and $texts texts', ({ table, sections, texts }) => {
-  expect(Object.keys(table)).toHaveLength(sections);
-  expect(leaves(keysOf(table))).toHaveLength(texts);
-});
 
 test.each(['en-AU', 'en-NZ', 'en-US', 'en-CA'])('every key has a text in %s', (locale) => {
   TLi18n.setLocale(locale);

@@ -12,15 +12,11 @@ import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
-import {
-  fetchAccount,
-  fetchOrdersWithDetails,
-  fetchSiteData,
-  followSession,
-} from '@src/store/account/thunks';
+import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '@src/store/account/thunks';
 import { addToCart, fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
 import { requestDataTrackingPermission, requestNotificationPermission } from './device-permissions';
+import { followBag, followSession } from './follow';
 import { startLeanplum } from './marketing';
 import { initializeSDK } from './social';
 
@@ -30,7 +26,8 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   startLeanplum().catch(logError);
   if (!app.store) return app;
   const { dispatch } = app.store;
-  followSession(dispatch);
+  followBag(app.store);
+  followSession(app.store);
   social.initialize(env.app.curalate.facebook.appId);
   try {
     setUserProperty(GA4_PARAM_APP_MARKET, getCurrentRegion().toUpperCase()).catch(logError);

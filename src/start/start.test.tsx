@@ -1,21 +1,9 @@
-import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
-import { Injector } from '@framework/injector';
-import * as navigation from '@platform/navigation';
-import { startSandbox } from '@sandbox/in-tests';
-import { updateCartCountBadge } from '@src/widgets/frame/navigation';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { accountSelectors } from '@src/store/account/selectors';
+import type { AppStoreState } from '@src/store/reducers';
+import { act, screen } from '@testing-library/react-native';
+import { startApp } from './in-tests';
 
-const sandbox = startSandbox();
-
-const navigator = () => Injector.require(NAVIGATOR_TOKEN);
-const open = (path: string, data?: object) => act(() => navigator().open(path, data));
-
-beforeEach(async () => {
-  process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
-  require('.');
-  await render(<navigation.NavigationRoot />);
-  await waitFor(() => expect(screen.getByRole('heading', { name: 'Home' })).toBeOnTheScreen());
-});
+const { sandbox, navigator, store, open } = startApp();
 
 test('each product page keeps its own route', async () => {
   await open('/shop/product/1');
@@ -24,7 +12,6 @@ test('each product page keeps its own route', async () => {
   await act(() => navigator().pop());
   expect(screen.getByText('productId: 1')).toBeOnTheScreen();
   expect(screen.queryByText('productId: 2')).toBeNull();
-  await act(() => navigator().popToRoot());
 });
 
 test.each([
@@ -34,14 +21,12 @@ test.each([
 ])('%s opens its screen', async (path, content) => {
   await open(path);
   expect(await screen.findByText(content)).toBeOnTheScreen();
-  await act(() => navigator().pop());
 });
 
 test('a redirect opens its target', async () => {
   await open('/giftCard');
   expect(await screen.findByText('/buyGiftCard')).toBeOnTheScreen();
   expect(navigator().location.pathname).toBe('/buyGiftCard');
-  await act(() => navigator().pop());
 });
 
 test('a tab is opened by its root path, and a path is pushed onto the tab that is named', async () => {
@@ -53,10 +38,35 @@ test('a tab is opened by its root path, and a path is pushed onto the tab that i
   expect(navigator().location.pathname).toBe('/wishlist');
   await act(() => navigator().pushTo('/shop', 'SHOP_TAB'));
   expect(navigator().location.pathname).toBe('/shop');
-  await open('/');
 });
 
-test('the bag tab shows its count while another tab is open', async () => {
-  await act(async () => updateCartCountBadge(3));
-  expect(screen.getByText('3')).toBeOnTheScreen();
+describe('a customer', () => {
+  const ada = { email: 'ada@solvane.example', password: 'Solvane!23' };
+  const isLoggedIn = () => accountSelectors.isLoggedIn(store().getState() as AppStoreState);
+
+  beforeEach(async () => {
+    const { login } = await import('@src/store/account/thunks');
+    const { addToCart } = await import('@src/store/cart/thunks');
+    await act(() => login(store().dispatch, ada.email, ada.password));
+    await act(() => addToCart(store().dispatch, 'TK201_BLK_S', 3));
+    await screen.findByText('3');
+  });
+
+  test('signs out, and the tab no longer counts their bag, though the next one cannot be read', async () => {
+    const { logout } = await import('@src/store/account/thunks');
+    await sandbox.fault({ match: 'GET .*/baskets', status: 500 });
+    await act(() => logout(store().dispatch));
+    expect(isLoggedIn()).toBe(false);
+    expect(screen.getByText('0')).toBeOnTheScreen();
+  });
+
+  test('whose password was changed elsewhere is told, and a guest, once the session ends', async () => {
+    const { commerceDataSource } = await import('@src/data/shop/instances');
+    const { fetchCart } = await import('@src/store/cart/thunks');
+    await commerceDataSource.updatePassword(ada.password, 'Changed!4');
+    await sandbox.fault({ match: 'GET .*/baskets', status: 401 });
+    await act(() => fetchCart(store().dispatch));
+    expect(isLoggedIn()).toBe(false);
+    expect(screen.getByText('Login Failed')).toBeOnTheScreen();
+  });
 });

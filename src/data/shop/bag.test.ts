@@ -1,9 +1,9 @@
 import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart } from '@framework/commerce/records';
 import { startSandbox } from '@sandbox/in-tests';
-import { Toast } from '@src/widgets/sheets/toast';
 import { setEmailPassword } from './credentials';
 import type { DataSource } from './data-source';
+import { Events } from './events';
 import { demoShopper, startDevice } from './in-tests';
 
 const sandbox = startSandbox();
@@ -208,8 +208,9 @@ test.each([
   expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S']);
 });
 
-test('a customer whose password has changed goes on as a guest, and is told', async () => {
-  const show = jest.spyOn(Toast, 'show').mockReturnValue();
+test('a customer whose password has changed goes on as a guest, which is told', async () => {
+  const signedOut = jest.fn();
+  const stopListening = Events.SIGNED_OUT.subscribe(signedOut);
   const log = jest.spyOn(console, 'log').mockReturnValue();
   const app = openApp();
   await signIn(app);
@@ -217,7 +218,8 @@ test('a customer whose password has changed goes on as a guest, and is told', as
   await endSession();
   await app.fetchCart();
   expect((await readToken())?.token.auth_type).toBe('guest');
-  expect(show).toHaveBeenCalledTimes(1);
+  stopListening();
+  expect(signedOut).toHaveBeenCalledTimes(1);
   expect(log).toHaveBeenCalledWith('Login Failed: AxiosError: Request failed with status code 401');
 });
 

@@ -7,7 +7,6 @@ import type { Constructor } from '@framework/commerce';
 import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
 import { isNetworkError } from '@framework/network';
 import { logError } from '@src/common/log-error';
-import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { RNCache } from './basket-id-cache';
 import { getEmailPassword } from './credentials';
 import { Events } from './events';
@@ -57,7 +56,6 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
       } catch (failure) {
         // Here, this status means a wrong password.
         if (!isRefusal(failure) && statusOf(failure) !== 401) throw failure;
-        Toast.show((onClose) => toastMessage({ type: 'ERROR', message: 'Login Failed', onClose }));
         Events.SIGNED_OUT.emit();
         logError(`Login Failed: ${failure}`);
         return this.createGuestToken();

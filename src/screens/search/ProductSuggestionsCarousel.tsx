@@ -1,8 +1,8 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { useAppWindow } from '@platform/app-window';
-import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { textStyles } from '@src/theme';
+import { openProduct } from '@src/widgets/products/open-product';
 import { Touchable } from '@src/widgets/Touchable';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { HeadingText } from './HeadingText';
@@ -39,7 +39,7 @@ export function ProductSuggestionsCarousel({ products, onClose, viewAll }: Produ
             title={title}
             size={size}
             onPress={() => {
-              navigator.open(`/${shopPaths.product}/${encodeURIComponent(productId)}`);
+              openProduct(navigator, { id: productId });
               onClose();
             }}
           />

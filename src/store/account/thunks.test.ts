@@ -74,19 +74,6 @@ test('a new password is the one that keeps the customer signed in', async () => 
   expect(await getEmailPassword()).toEqual({ ...ada, password: 'Changed!4' });
 });
 
-test('a customer whose password was changed elsewhere is a guest once the session ends', async () => {
-  await signIn();
-  const { followSession } = await thunks();
-  const stopFollowing = followSession(dispatch);
-  const { commerceDataSource } = await import('@src/data/shop/instances');
-  await commerceDataSource.updatePassword(ada.password, 'Changed!4');
-  await sandbox.fault({ match: 'GET .*/baskets', status: 401 });
-  const { fetchCart } = await import('@src/store/cart/thunks');
-  await fetchCart(dispatch);
-  expect([select(accountSelectors.isLoggedIn), await checkLoggedIn()]).toEqual([false, false]);
-  stopFollowing();
-});
-
 test('a deleted account is gone, even when the shop fails to end the session', async () => {
   await signIn();
   const { deleteAccount } = await thunks();

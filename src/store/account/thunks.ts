@@ -8,9 +8,9 @@ import type {
 import { isNetworkError } from '@framework/network';
 import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
+import { noop } from '@src/common/views';
 import { getEmailPassword, removeEmailPassword, setEmailPassword } from '@src/data/shop/credentials';
 import type { AccountDetails, NewAccount } from '@src/data/shop/data-source';
-import { Events } from '@src/data/shop/events';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { TesselService } from '@src/data/tessel-service';
 import { fetchCart } from '@src/store/cart/thunks';
@@ -66,16 +66,14 @@ export async function login(dispatch: Dispatch, email: string, password: string)
   }
 }
 
-async function welcomeGuest(dispatch: Dispatch): Promise<void> {
+/** Leaves nothing of a customer whose session has ended. */
+export async function welcomeGuest(dispatch: Dispatch): Promise<void> {
   dispatch({ type: accountActions.logout.done });
   tellFeed('Guest');
   await setStorageValue(AsyncStorageKeys.LoggedIn, false);
-  await fetchCart(dispatch);
+  // The store knows when it fails. The customer is signed out all the same.
+  await fetchCart(dispatch).catch(noop);
 }
-
-/** Keeps the store from showing a customer whose session the shop has ended. */
-export const followSession = (dispatch: Dispatch) =>
-  Events.SIGNED_OUT.subscribe(() => void welcomeGuest(dispatch).catch(logError));
 
 async function forgetCustomer(dispatch: Dispatch): Promise<void> {
   await removeEmailPassword();

@@ -6,7 +6,6 @@ import { commerceDataSource } from '@src/data/shop/instances';
 import { cartActions } from '@src/store/requests/action-types';
 import { type AsyncActionTypes, asyncAction, type Dispatch } from '@src/store/requests/async-action';
 import { report } from '@src/store/requests/report';
-import { updateCartCountBadge } from '@src/widgets/frame/navigation';
 
 /** The shipment that every basket has. */
 const HOME_DELIVERY = 'me';
@@ -31,13 +30,7 @@ async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCar
   return (await orNothing(commerceDataSource.fetchCart({ noNewRequest: true }))) ?? cart;
 }
 
-function updateCartCount(cart: CommerceCart): CommerceCart {
-  updateCartCountBadge(cart.itemCount);
-  return cart;
-}
-
-const finish = async (request: Promise<CommerceCart>) =>
-  updateCartCount(await setDefaultShippingMethod(await request));
+const finish = async (request: Promise<CommerceCart>) => setDefaultShippingMethod(await request);
 
 /** A thunk that brings the store the bag as it is after the change. */
 const changeCart =
@@ -80,8 +73,8 @@ export const updateGiftCardItem = changeCart(cartActions.update, (item: GiftCert
   commerceDataSource.setGiftCardItem(item, 'patch'),
 );
 
-export const removeCartItem = changeCart(cartActions.remove, async (itemId: string) =>
-  updateCartCount(await commerceDataSource.removeCartItem(itemId)),
+export const removeCartItem = changeCart(cartActions.remove, (itemId: string) =>
+  commerceDataSource.removeCartItem(itemId),
 );
 
 export const removeGiftCardItem = changeCart(cartActions.remove, (itemId: string) =>

@@ -7,6 +7,7 @@ import { addToCart } from '@src/store/cart/thunks';
 import { findWishlistItem } from '@src/store/wishlist/find-item';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { addToWishlist, removeFromWishlist } from '@src/store/wishlist/thunks';
+import { openProduct } from '@src/widgets/products/open-product';
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { useSelector } from 'react-redux';
 
@@ -55,7 +56,7 @@ export function useWishlist() {
     handleWishListPress,
     handleAddToCart,
     handleNavigateToProduct: (product?: CommerceProduct) => {
-      if (product) navigator.open(`/shop/product/${product.id}`, { title: product.title }).catch(logError);
+      if (product) openProduct(navigator, product);
     },
     handleNavigateToShop: () => {
       navigator.open('/shop').catch(logError);

@@ -1,0 +1,27 @@
+import type { AppStore } from '@framework/app-shell/store/store-manager';
+import { Events } from '@src/data/shop/events';
+import { welcomeGuest } from '@src/store/account/thunks';
+import { cartSelectors } from '@src/store/cart/selectors';
+import type { AppStoreState } from '@src/store/reducers';
+import { updateCartCountBadge } from '@src/widgets/frame/navigation';
+import { Toast, toastMessage } from '@src/widgets/sheets/toast';
+
+/** Keeps the number on the bag's tab that of the bag in the store. */
+export function followBag(store: AppStore) {
+  let shown: number | undefined;
+  const show = () => {
+    const count = cartSelectors.itemCount(store.getState() as AppStoreState);
+    // The tabs are drawn anew for it.
+    if (count !== shown) updateCartCountBadge(count);
+    shown = count;
+  };
+  show();
+  return store.subscribe(show);
+}
+
+/** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
+export const followSession = ({ dispatch }: AppStore) =>
+  Events.SIGNED_OUT.subscribe(() => {
+    Toast.show((onClose) => toastMessage({ type: 'ERROR', message: 'Login Failed', onClose }));
+    void welcomeGuest(dispatch);
+  });

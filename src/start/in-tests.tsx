@@ -1,0 +1,33 @@
+import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
+import type { AppStore } from '@framework/app-shell/store/store-manager';
+import { APP_TOKEN } from '@framework/app-shell/tokens';
+import { Injector } from '@framework/injector';
+import * as navigation from '@platform/navigation';
+import { startSandbox } from '@sandbox/in-tests';
+import { act, render, screen } from '@testing-library/react-native';
+
+/** The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. */
+export function startApp() {
+  const sandbox = startSandbox();
+  const navigator = () => Injector.require(NAVIGATOR_TOKEN);
+  beforeEach(async () => {
+    process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
+    require('.');
+    await render(<navigation.NavigationRoot />);
+    await screen.findByRole('heading', { name: 'Home' });
+  });
+  afterEach(async () => {
+    await act(() => navigation.dismissAllModals());
+    await act(() => navigator().open('/'));
+  });
+  afterAll(async () => {
+    const { commerceDataSource } = await import('@src/data/shop/instances');
+    clearTimeout(commerceDataSource.refreshTokenTimer);
+  });
+  return {
+    sandbox,
+    navigator,
+    store: () => Injector.require(APP_TOKEN).store as AppStore,
+    open: (path: string, data?: object) => act(() => navigator().open(path, data)),
+  };
+}
