@@ -26,6 +26,12 @@ export const accountPaths = {
 
 export const shopPaths = { root: 'shop', product: 'shop/product', pindex: 'shop/pindex' } as const;
 
+export const cartPaths = {
+  root: 'cart',
+  checkout: 'cart/checkout',
+  orderReview: 'cart/order-review',
+} as const;
+
 export const wishlistPaths = {
   root: 'wishlist',
   signIn: 'wishlist/sign-in',

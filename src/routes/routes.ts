@@ -1,5 +1,5 @@
 import type { Route, ScreenComponent } from '@framework/app-shell/router';
-import { accountPaths, giftCardPaths, shopPaths, wishlistPaths } from '@src/common/paths';
+import { accountPaths, cartPaths, giftCardPaths, shopPaths, wishlistPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import {
@@ -127,22 +127,22 @@ export const routes: Route[] = [
     ],
   },
   {
-    initialPath: 'cart',
+    initialPath: cartPaths.root,
     tab: Cart,
     children: [
       {
-        path: 'cart/checkout',
+        path: cartPaths.checkout,
         title: 'Checkout',
         topBarStyle: checkoutWebviewTopBar,
         loadComponent: upcoming,
       },
       {
-        path: 'cart/order-review',
+        path: cartPaths.orderReview,
         title: 'Order Review',
         topBarStyle: topBarHidden,
         loadComponent: upcoming,
       },
-      { path: 'cart', topBarStyle: topBarHidden, loadComponent: upcoming },
+      { path: cartPaths.root, topBarStyle: topBarHidden, loadComponent: upcoming },
     ],
   },
   {

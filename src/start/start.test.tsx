@@ -1,6 +1,7 @@
 import { accountSelectors } from '@src/store/account/selectors';
 import type { AppStoreState } from '@src/store/reducers';
-import { act, screen } from '@testing-library/react-native';
+import { accountActions } from '@src/store/requests/action-types';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { startApp } from './in-tests';
 
 const { sandbox, navigator, store, open } = startApp();
@@ -38,6 +39,14 @@ test('a tab is opened by its root path, and a path is pushed onto the tab that i
   expect(navigator().location.pathname).toBe('/wishlist');
   await act(() => navigator().pushTo('/shop', 'SHOP_TAB'));
   expect(navigator().location.pathname).toBe('/shop');
+});
+
+test('a tab reads what the start has missed', async () => {
+  const bag = () => (store().getState() as AppStoreState).cart.data;
+  await act(async () => store().dispatch({ type: accountActions.logout.done }));
+  expect(bag().value).toBeUndefined();
+  await open('/cart');
+  await waitFor(() => expect(bag().value).toBeDefined());
 });
 
 describe('a customer', () => {
