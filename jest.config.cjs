@@ -1,7 +1,18 @@
 const preset = require('jest-expo/ios/jest-preset');
 
 // Packages that ship modules only, which jest has to compile.
-const modulePackages = ['path-to-regexp', 'react-redux', 'redux', 'uuid'];
+const modulePackages = [
+  'dom-serializer',
+  'domelementtype',
+  'domhandler',
+  'domutils',
+  'entities',
+  'htmlparser2',
+  'path-to-regexp',
+  'react-redux',
+  'redux',
+  'uuid',
+];
 
 const sources = '\\.[jt]sx?$';
 const [compiler, options] = preset.transform[sources];
