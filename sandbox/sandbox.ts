@@ -8,6 +8,7 @@ import { withFaults } from './faults.ts';
 import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
 import { cms } from './services/cms.ts';
+import { customerPhotos } from './services/customer-photos.ts';
 import { feedback } from './services/feedback.ts';
 import { pictures } from './services/pictures.ts';
 import { recommendations } from './services/recommendations.ts';
@@ -23,6 +24,7 @@ export const services: readonly Service[] = [
   reviews,
   recommendations,
   cms,
+  customerPhotos,
   pictures,
   feedback,
 ];

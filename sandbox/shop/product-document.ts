@@ -54,12 +54,19 @@ const subjects = new Map(styles.flatMap(subjectsOf));
 
 const list = (items: readonly string[]) => `<ul>${items.map((item) => `<li>${item}</li>`).join('')}</ul>`;
 
-function descriptionOf({ range, cut }: Style): string {
+/** What else a description may hold: links of every kind, and a table. */
+const more = `<div><p>Not sure? <a href="/returns-exchanges.html">Returns are free</a>, our
+<a href="https://www.solvane.example/fit-guide.html">fit guide</a> helps, and so does
+<a href="mailto:care@solvane.example">our team</a>.</p>
+<table><tr><th>Size</th><th>Inseam</th></tr><tr><td>S</td><td>60 cm</td></tr><tr><td>M</td><td>61 cm</td></tr></table></div>`;
+
+function descriptionOf({ id, range, cut }: Style): string {
   const { about, fabric, care } = ranges[range];
   return [
     `<div><p>${cuts[cut].about} ${about}</p></div>`,
     `<span>Features</span>${list(cuts[cut].features)}`,
     `<span>Fabric and care</span>${list([fabric, care])}`,
+    ...(id === 'LG402' ? [more] : []),
   ].join('\n');
 }
 
@@ -92,7 +99,7 @@ function sizesOf(variants: readonly Variant[]) {
   const sizes = [...new Set(variants.map(({ size }) => size))];
   return sizes.map((size) => ({
     value: size,
-    name: size,
+    name: size === 'One Sz' ? 'One Size' : size,
     orderable: variants.some((variant) => variant.size === size && isInStock(variant)),
   }));
 }

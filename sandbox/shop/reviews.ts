@@ -60,13 +60,16 @@ function write({ id: styleId, cut }: Style, index: number): Review {
   };
 }
 
+/** Styles whose reviews are worth a look: more than several pages of them, and none at all. */
+const counts: Record<string, number | undefined> = { LG402: 70, AC802: 0, PHYGC: 0 };
+
 const written = new Map<string, readonly Review[]>();
 
 /** What shoppers wrote about a style, whichever colour of it they have. */
 export function reviewsOf(style: Style): readonly Review[] {
   const known = written.get(style.id);
   if (known) return known;
-  const count = style.cut === 'giftCard' ? 0 : 3 + Math.floor(chance(`${style.id} reviews`) ** 2 * 48);
+  const count = counts[style.id] ?? 3 + Math.floor(chance(`${style.id} reviews`) ** 2 * 48);
   const reviews = Array.from({ length: count }, (_, index) => write(style, index));
   written.set(style.id, reviews);
   return reviews;

@@ -4,7 +4,7 @@ import { welcomeGuest } from '@src/store/account/thunks';
 import { cartSelectors } from '@src/store/cart/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 import { updateCartCountBadge } from '@src/widgets/frame/navigation';
-import { Toast, toastMessage } from '@src/widgets/sheets/toast';
+import { showFailure } from '@src/widgets/sheets/show-failure';
 
 /** Keeps the number on the bag's tab that of the bag in the store. */
 export function followBag(store: AppStore) {
@@ -22,6 +22,6 @@ export function followBag(store: AppStore) {
 /** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
 export const followSession = ({ dispatch }: AppStore) =>
   Events.SIGNED_OUT.subscribe(() => {
-    Toast.show((onClose) => toastMessage({ type: 'ERROR', message: 'Login Failed', onClose }));
+    showFailure('Login Failed');
     void welcomeGuest(dispatch);
   });

@@ -3,7 +3,7 @@ import { type CategoryId, categoryOf, childrenOf, isCategoryId } from '../../sho
 import { contents } from '../../shop/contents.ts';
 import { productDocument, type Shelf } from '../../shop/product-document.ts';
 import { findPromotion } from '../../shop/promotions.ts';
-import { similarTo } from '../../shop/recommendations.ts';
+import { completing } from '../../shop/recommendations.ts';
 import { searchDocument } from '../../shop/search-document.ts';
 import { suggest } from '../../shop/suggestions.ts';
 import { answer, answerList, refusal } from './answers.ts';
@@ -50,7 +50,7 @@ export const catalogueApi = new Hono<ShopEnv>()
     return answer(c, product);
   })
   .get('/products/:id/recommendations', (c) => {
-    const products = similarTo(c.req.param('id')).slice(0, 12);
+    const products = completing(c.req.param('id'));
     return answerList(
       c,
       products.map(({ id }) => ({ recommended_item_id: id })),

@@ -1,0 +1,46 @@
+import type { CommerceImage, CommerceOption, CommerceProduct } from '@framework/commerce/records';
+import { nameSelectedOptions } from '@framework/commerce/selected-options';
+import { textStyles } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import type { Choice } from './choice';
+import { Price } from './Price';
+
+/** What the mini-bag tells of a thing that has come into the bag. */
+export interface AddedItem extends Partial<Pick<CommerceProduct, 'title' | 'price' | 'originalPrice'>> {
+  image?: CommerceImage;
+  variant?: Pick<Choice, 'optionValues'>;
+  /** Where the names of the variant's colour and size stand. */
+  options?: readonly CommerceOption[];
+  salesFromPromo?: boolean;
+}
+
+const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+export const MiniBagItem = ({ image, title, variant, options, ...price }: AddedItem) => (
+  <View style={styles.row}>
+    {image?.uri ? <Image source={image} style={styles.picture} /> : null}
+    <View style={styles.texts}>
+      <BrandText numberOfLines={2} style={styles.title}>
+        {title}
+      </BrandText>
+      <Price {...price} withCurrency style={styles.price} />
+      {nameSelectedOptions(variant?.optionValues, options).map(({ id, name, value }) => (
+        <Text key={id} style={styles.option}>
+          {`${capitalize(id)}: `}
+          <Text style={styles.value}>{(name ?? value).toUpperCase()}</Text>
+        </Text>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  picture: { width: 98, height: 149, marginRight: 20 },
+  texts: { flexShrink: 1 },
+  title: { marginBottom: 5, fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  price: { flexWrap: 'wrap' },
+  option: { ...textStyles.common, marginTop: 8, fontSize: 15, letterSpacing: 0.5 },
+  value: { fontWeight: 'bold' },
+});

@@ -1,0 +1,93 @@
+import type { CommerceOption, CommerceOptionValue, CommerceProduct } from '@framework/commerce/records';
+import { ImageScaleOptions } from '@src/common/constants';
+import { logError } from '@src/common/log-error';
+import { findSelectedOptionValue, findSizeByColor, getColorOptions, scaleImages } from '@src/common/products';
+import { loadStyle } from '@src/data/shop/products';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import {
+  type Choice,
+  changeChoice,
+  firstChoice,
+  getImages,
+  getMaxQuantity,
+  offerOf,
+  quantityLimits,
+} from './choice';
+
+interface ProductRequest {
+  id: string;
+  /** What the opener knows of the product. It is shown until the whole style is there. */
+  known?: CommerceProduct;
+}
+
+/** A product with the colours of its style, and the shopper's choice of it. */
+export function useFetchProduct({ id, known }: ProductRequest) {
+  const [product, setProduct] = useState(known);
+  const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const [choice, setChoice] = useState<Choice>();
+  const [wantedQuantity, setQuantity] = useState(quantityLimits.min);
+
+  const [attempt, setAttempt] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads it anew
+  useEffect(() => {
+    let isCurrent = true;
+    setLoading(true);
+    setFailed(false);
+    loadStyle(id, known)
+      .then((style) => isCurrent && setProduct(style))
+      .catch((error) => {
+        logError(error);
+        if (isCurrent) setFailed(true);
+      })
+      .finally(() => isCurrent && setLoading(false));
+    return () => {
+      isCurrent = false;
+    };
+  }, [id, attempt]);
+  const retry = useCallback(() => setAttempt((count) => count + 1), []);
+
+  const selectedVariant = choice ?? (product && firstChoice(product));
+  const chosen = useMemo(() => {
+    const colorOptions = getColorOptions(product?.options);
+    const color = findSelectedOptionValue(selectedVariant, colorOptions);
+    // Until the other colours are there, the sizes are those of the product itself.
+    const sizeOptions = findSizeByColor(product?.variations ?? (product && [product]), color?.value);
+    const size = findSelectedOptionValue(selectedVariant, sizeOptions);
+    return { colorOptions, sizeOptions, selectedOptions: { color, size } };
+  }, [product, selectedVariant]);
+  const offer = useMemo(
+    () => (product ? offerOf(product, selectedVariant) : undefined),
+    [product, selectedVariant],
+  );
+  const images = useMemo(
+    () => scaleImages(getImages(product, selectedVariant), ImageScaleOptions.pdp),
+    [product, selectedVariant],
+  );
+
+  /** Of another colour there may be less. */
+  const qty = Math.max(
+    Math.min(wantedQuantity, getMaxQuantity(offer?.inventory) ?? wantedQuantity),
+    quantityLimits.min,
+  );
+
+  const handleChangeOption = (option: CommerceOption) => (value: CommerceOptionValue) => {
+    const next = changeChoice(product, selectedVariant, option, value);
+    if (next) setChoice(next);
+    return next;
+  };
+
+  return {
+    isLoading,
+    hasFailed,
+    retry,
+    product,
+    selectedVariant,
+    offer,
+    images,
+    qty,
+    handleQuantityChange: setQuantity,
+    handleChangeOption,
+    ...chosen,
+  };
+}

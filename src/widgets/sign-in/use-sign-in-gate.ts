@@ -1,0 +1,42 @@
+import { noop } from '@src/common/views';
+import { isSignedIn } from '@src/store/account/is-signed-in';
+import { useAppStore } from '@src/store/use-app-store';
+import { useJoin, useSignIn } from './use-sign-in';
+
+interface GateOptions {
+  /** Milliseconds that a modal has to leave before the next thing comes. */
+  joinDelay: number;
+  /** A shopper who wants a new account is waited for. Else the gate is done with the press. */
+  waitForJoin?: boolean;
+}
+
+/** How a shopper has come to the gate's end. Nothing when they turned back. */
+export type Entrance = 'was signed in' | 'signed in' | 'joins';
+
+/** Gives the way to what only customers may do: a guest is asked to sign in, or to make an account. */
+export function useSignInGate({ joinDelay, waitForJoin = false }: GateOptions) {
+  const { getState } = useAppStore();
+  const signIn = useSignIn();
+  const join = useJoin();
+  const pause = () => new Promise((resolve) => setTimeout(resolve, joinDelay));
+
+  const askToSignIn = async (): Promise<Entrance | undefined> => {
+    const answer = await signIn.showModal(true).catch(noop);
+    if (!answer) return undefined;
+    await pause();
+    return answer.joinNowIsPressed ? askToJoin() : 'signed in';
+  };
+  const askToJoin = async (): Promise<Entrance | undefined> => {
+    const joining = join.showModal().catch(noop);
+    if (!waitForJoin) return 'joins';
+    const answer = await joining;
+    if (answer?.logInIsPressed) {
+      await pause();
+      return askToSignIn();
+    }
+    return answer?.loggedIn ? 'signed in' : undefined;
+  };
+
+  return async (): Promise<Entrance | undefined> =>
+    (await isSignedIn(getState())) ? 'was signed in' : askToSignIn();
+}
