@@ -5,12 +5,13 @@ import type {
   CustomerBasketsDocument,
   GiftCertificateItemDocument,
 } from './mapping/documents';
+import { listOf } from './mapping/list-of';
 import { customerPath, type Path, path } from './paths';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
 
-const hasItems = ({ product_items = [], gift_certificate_items = [] }: BasketDocument) =>
-  product_items.length + gift_certificate_items.length > 0;
+const hasItems = ({ product_items, gift_certificate_items }: BasketDocument) =>
+  listOf(product_items).length + listOf(gift_certificate_items).length > 0;
 
 /** A shopper has one basket. Should there be more, it is the last one with something in it. */
 export const chooseBasket = (baskets: readonly BasketDocument[]): BasketDocument | undefined =>
@@ -21,7 +22,7 @@ export class Baskets {
   constructor(private readonly send: Send) {}
 
   list = async (): Promise<BasketDocument[]> =>
-    (await this.send<CustomerBasketsDocument>('get', customerPath('/baskets'))).data.baskets ?? [];
+    listOf((await this.send<CustomerBasketsDocument>('get', customerPath('/baskets'))).data.baskets);
 
   /** Makes an empty basket, or one like another shopper's. */
   create = async (model?: BasketDocument): Promise<BasketDocument> =>
@@ -49,8 +50,8 @@ export class Baskets {
 
   /** Greeting and date of delivery are taken only for a certificate that is already there. */
   addGiftCertificate = async (id: string, item: GiftCertificateItemDocument) => {
-    const { gift_certificate_items = [] } = await this.change('post', id, '/gift_certificate_items', item);
-    const added = gift_certificate_items.at(-1)?.gift_certificate_item_id;
+    const { gift_certificate_items } = await this.change('post', id, '/gift_certificate_items', item);
+    const added = gift_certificate_items?.at(-1)?.gift_certificate_item_id;
     const complete = () =>
       this.changeGiftCertificate('patch', id, { ...item, gift_certificate_item_id: added });
     // The bag would look complete without them: what got no answer is sent once more.

@@ -2,6 +2,7 @@ import type { CommerceSessionToken } from '@framework/commerce/records';
 import { type Baskets, chooseBasket } from './baskets';
 import { isRefusal } from './failures';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
+import { listOf } from './mapping/list-of';
 import { storedEntry } from './session-storage';
 
 type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_items'>;
@@ -16,9 +17,9 @@ const thingOf = ({ c_pid, amount, recipient_email }: GiftCertificateItemDocument
 function countIn(...baskets: (Contents | undefined)[]) {
   const counts = new Map<Thing, number>();
   const add = (thing: Thing, count: number) => counts.set(thing, (counts.get(thing) ?? 0) + count);
-  for (const { product_items = [], gift_certificate_items = [] } of baskets.flatMap((one) => one ?? [])) {
-    for (const { product_id, quantity } of product_items) add(product_id, quantity);
-    for (const certificate of gift_certificate_items) add(thingOf(certificate), 1);
+  for (const basket of baskets) {
+    for (const { product_id, quantity } of listOf(basket?.product_items)) add(product_id, quantity);
+    for (const certificate of listOf(basket?.gift_certificate_items)) add(thingOf(certificate), 1);
   }
   return (thing: Thing) => counts.get(thing) ?? 0;
 }
@@ -30,10 +31,10 @@ function findMissing(contents: Contents, basket: Contents | undefined, before: C
   const missing = { product_items: products, gift_certificate_items: certificates };
   const goal = countIn(before, contents);
   const isMissing = (thing: Thing) => countIn(basket, missing)(thing) < goal(thing);
-  for (const item of contents.product_items ?? []) {
+  for (const item of listOf(contents.product_items)) {
     if (isMissing(item.product_id)) products.push(item);
   }
-  for (const item of contents.gift_certificate_items ?? []) {
+  for (const item of listOf(contents.gift_certificate_items)) {
     if (isMissing(thingOf(item))) certificates.push(item);
   }
   return missing;
@@ -115,7 +116,7 @@ export class CarryOver {
   /** What the shop refuses stays behind, such as a product that is sold out. */
   private async fill(basket: BasketDocument, contents: BasketDocument): Promise<void> {
     const { basket_id: id } = basket;
-    const { product_items = [], gift_certificate_items = [], coupon_items = [] } = contents;
+    const product_items = listOf(contents.product_items);
     const isGranted = async (change: Promise<BasketDocument>) => {
       try {
         await change;
@@ -128,8 +129,9 @@ export class CarryOver {
     if (product_items.length && !(await isGranted(this.customer.addItems(id, product_items)))) {
       for (const item of product_items) await isGranted(this.customer.addItems(id, [item]));
     }
-    for (const item of gift_certificate_items) await isGranted(this.customer.addGiftCertificate(id, item));
-    for (const { code } of coupon_items) {
+    for (const item of listOf(contents.gift_certificate_items))
+      await isGranted(this.customer.addGiftCertificate(id, item));
+    for (const { code } of listOf(contents.coupon_items)) {
       const isApplied = basket.coupon_items?.some((coupon) => coupon.code === code);
       if (!isApplied) await isGranted(this.customer.addCoupon(id, code));
     }
