@@ -5,6 +5,7 @@ export interface Fault {
   /** Pattern over "METHOD /path?query". */
   match: string;
   status?: number;
+  /** A text is sent as a page, anything else as a document. */
   body?: unknown;
   /** Milliseconds before the request is handled. */
   delay?: number;
@@ -27,6 +28,11 @@ const take = (request: string): Fault | undefined => {
   return fault;
 };
 
+const answerWith = (body: unknown, status: number) =>
+  typeof body === 'string'
+    ? new Response(body, { status, headers: { 'Content-Type': 'text/html' } })
+    : Response.json(body ?? {}, { status });
+
 /** Plays a fault around the handling of a request; an answer of nothing means a broken connection. */
 export async function withFaults(
   request: string,
@@ -35,7 +41,7 @@ export async function withFaults(
   const { delay, drop, status, body } = take(request) ?? {};
   if (delay) await sleep(delay);
   if (drop === 'request') return undefined;
-  if (status) return Response.json(body ?? {}, { status });
+  if (status) return answerWith(body, status);
   const response = await handle();
   return drop === 'answer' ? undefined : response;
 }

@@ -1,6 +1,6 @@
 import { accountSelectors } from '@src/store/account/selectors';
 import type { AppStoreState } from '@src/store/reducers';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { startApp } from './in-tests';
 
 const { sandbox, navigator, store, open } = startApp();
@@ -38,6 +38,17 @@ test('a tab is opened by its root path, and a path is pushed onto the tab that i
   expect(navigator().location.pathname).toBe('/wishlist');
   await act(() => navigator().pushTo('/shop', 'SHOP_TAB'));
   expect(navigator().location.pathname).toBe('/shop');
+});
+
+test.each([
+  ['/shop/category/clothing', '/categories/', 'Tanks'],
+  ['/shop/pindex/clothing-tanks', '/product_search', 'Halo Fitted Tank'],
+])("%s can be tried again when a page comes in place of the shop's answer", async (path, match, content) => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  await sandbox.fault({ match, status: 200, body: '<html><body>Sign in to this network</body></html>' });
+  await open(path);
+  await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
+  expect(await screen.findByText(content)).toBeOnTheScreen();
 });
 
 describe('a customer', () => {

@@ -139,7 +139,7 @@ export class DemandwareBase extends ShopSession {
 
   /** Reads what is the same for every shopper. */
   protected async fetchDocument<Document>(path: string, params?: object): Promise<Document> {
-    return (await this.client.get<Document>(path, { params })).data;
+    return (await this.request<Document>({ method: 'get', url: path, params })).data;
   }
 
   private async findProducts(ids: string[], known: readonly CommerceProduct[]) {
