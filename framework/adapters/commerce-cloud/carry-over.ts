@@ -3,7 +3,8 @@ import { type Baskets, chooseBasket } from './baskets';
 import { isRefusal } from './failures';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
 import { listOf } from './mapping/list-of';
-import { storedEntry } from './session-storage';
+import { isSession, storedEntry } from './session-storage';
+import { isListOf, isRecord } from './shapes';
 
 type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_items'>;
 
@@ -52,8 +53,19 @@ interface Progress {
   before?: Contents;
 }
 
+const isContents = (value: unknown): value is BasketDocument =>
+  isRecord(value) &&
+  [value.product_items, value.gift_certificate_items, value.coupon_items].every(
+    (list) => !list || isListOf(isRecord)(list),
+  );
+
+const isProgress = (value: unknown): value is Progress =>
+  isRecord(value) &&
+  isSession(value.guest) &&
+  [value.left, value.before].every((contents) => !contents || isContents(contents));
+
 /** Kept on the device, for the app may be closed before everything has arrived. */
-export const carryOverProgress = storedEntry<Progress>('carry-over');
+export const carryOverProgress = storedEntry('carry-over', isProgress);
 
 /**
  * Takes what is in a guest's basket along to their account. When a request gets no answer, `run` fails and may

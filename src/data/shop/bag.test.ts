@@ -1,5 +1,6 @@
-import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
+import { readToken, sessionStorage, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart } from '@framework/commerce/records';
+import { setItem } from '@platform/storage';
 import { startSandbox } from '@sandbox/in-tests';
 import { setEmailPassword } from './credentials';
 import type { DataSource } from './data-source';
@@ -228,6 +229,17 @@ test('a session that the shop ends before its time is replaced', async () => {
   await app.addToCart('LG402_INK_S');
   await sandbox.fault({ match: 'POST .*/items$', status: 401 });
   expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test.each([
+  ['session', () => sessionStorage.set('session-manager-token', '{}')],
+  ['list of coupons', () => setItem('ecommerce-template/couponCodes', 'WELCOME15')],
+  ['carry-over', () => sessionStorage.set('carry-over', '{"guest":{}}')],
+])('a stored %s of the wrong shape counts as absent', async (_, spoil) => {
+  await openApp().addToCart('LG402_INK_S');
+  await endSession();
+  await spoil();
+  expect(contents(await openApp().addToCart('TK205_CLY_M'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
 });
 
 test('a bag that is being read is read once, and after a failure again', async () => {

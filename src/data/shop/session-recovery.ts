@@ -3,10 +3,12 @@ import { isRefusal, statusOf } from '@framework/adapters/commerce-cloud/failures
 import type { FaultDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
 import type { Path } from '@framework/adapters/commerce-cloud/paths';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
+import { isListOf, parseAs } from '@framework/adapters/commerce-cloud/shapes';
 import type { Constructor } from '@framework/commerce';
 import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
 import { isNetworkError } from '@framework/network';
 import { logError } from '@src/common/log-error';
+import { isString } from '@src/common/values';
 import { RNCache } from './basket-id-cache';
 import { getEmailPassword } from './credentials';
 import { Events } from './events';
@@ -76,8 +78,8 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
         if (!isRefusal(failure)) throw failure;
         return findOwnBasket(failure);
       }
-      const codes: string[] = JSON.parse((await cache.get('couponCodes')) ?? '[]');
-      for (const code of codes) {
+      const codes = parseAs(isListOf(isString), await cache.get('couponCodes'));
+      for (const code of codes ?? []) {
         await baskets.addCoupon(copyId, code).catch((failure) => {
           // A coupon may have run out in the meantime.
           if (!isRefusal(failure)) throw failure;
