@@ -11,6 +11,11 @@ export interface Fault {
   delay?: number;
   /** "request": the service never sees it. "answer": it is carried out, but its answer is lost. */
   drop?: 'request' | 'answer';
+  /**
+   * The request arrives twice and is carried out twice; the client gets the second answer. So it goes when a
+   * browser, whose answer was lost on a connection already in use, sends the request again by itself.
+   */
+  twice?: boolean;
   times?: number;
 }
 
@@ -38,10 +43,11 @@ export async function withFaults(
   request: string,
   handle: () => Response | Promise<Response>,
 ): Promise<Response | undefined> {
-  const { delay, drop, status, body } = take(request) ?? {};
+  const { delay, drop, status, body, twice } = take(request) ?? {};
   if (delay) await sleep(delay);
   if (drop === 'request') return undefined;
   if (status) return answerWith(body, status);
+  if (twice) await handle();
   const response = await handle();
   return drop === 'answer' ? undefined : response;
 }

@@ -1,29 +1,11 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
 import { type Baskets, chooseBasket } from './baskets';
+import { type Contents, countIn, thingOf } from './contents';
 import { isRefusal } from './failures';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
 import { listOf } from './mapping/list-of';
 import { isSession, storedEntry } from './session-storage';
 import { isListOf, isRecord } from './shapes';
-
-type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_items'>;
-
-/** A product's id, or what tells one gift certificate from another. */
-type Thing = string | undefined;
-
-const thingOf = ({ c_pid, amount, recipient_email }: GiftCertificateItemDocument): Thing =>
-  JSON.stringify([c_pid, amount, recipient_email]);
-
-/** Tells how many of a thing there are in these baskets together. */
-function countIn(...baskets: (Contents | undefined)[]) {
-  const counts = new Map<Thing, number>();
-  const add = (thing: Thing, count: number) => counts.set(thing, (counts.get(thing) ?? 0) + count);
-  for (const basket of baskets) {
-    for (const { product_id, quantity } of listOf(basket?.product_items)) add(product_id, quantity);
-    for (const certificate of listOf(basket?.gift_certificate_items)) add(thingOf(certificate), 1);
-  }
-  return (thing: Thing) => counts.get(thing) ?? 0;
-}
 
 /** Those of the contents that haven't arrived in a basket, which held something before. */
 function findMissing(contents: Contents, basket: Contents | undefined, before: Contents) {
@@ -31,18 +13,29 @@ function findMissing(contents: Contents, basket: Contents | undefined, before: C
   const certificates: GiftCertificateItemDocument[] = [];
   const missing = { product_items: products, gift_certificate_items: certificates };
   const goal = countIn(before, contents);
-  const isMissing = (thing: Thing) => countIn(basket, missing)(thing) < goal(thing);
+  const lack = (thing?: string) => goal(thing) - countIn(basket, missing)(thing);
   for (const item of listOf(contents.product_items)) {
-    if (isMissing(item.product_id)) products.push(item);
+    const quantity = Math.min(item.quantity, lack(item.product_id));
+    if (quantity > 0) products.push({ ...item, quantity });
   }
   for (const item of listOf(contents.gift_certificate_items)) {
-    if (isMissing(thingOf(item))) certificates.push(item);
+    if (lack(thingOf(item)) > 0) certificates.push(item);
   }
   return missing;
 }
 
 const hasContents = (basket?: BasketDocument): basket is BasketDocument =>
   [basket?.product_items, basket?.gift_certificate_items, basket?.coupon_items].some((list) => list?.length);
+
+async function isGranted(change: Promise<BasketDocument>): Promise<boolean> {
+  try {
+    await change;
+    return true;
+  } catch (failure) {
+    if (!isRefusal(failure)) throw failure;
+    return false;
+  }
+}
 
 interface Progress {
   guest: CommerceSessionToken;
@@ -125,27 +118,23 @@ export class CarryOver {
     }
   }
 
-  /** What the shop refuses stays behind, such as a product that is sold out. */
+  /** What the shop refuses stays behind. */
   private async fill(basket: BasketDocument, contents: BasketDocument): Promise<void> {
     const { basket_id: id } = basket;
-    const product_items = listOf(contents.product_items);
-    const isGranted = async (change: Promise<BasketDocument>) => {
-      try {
-        await change;
-        return true;
-      } catch (failure) {
-        if (!isRefusal(failure)) throw failure;
-        return false;
-      }
-    };
-    if (product_items.length && !(await isGranted(this.customer.addItems(id, product_items)))) {
-      for (const item of product_items) await isGranted(this.customer.addItems(id, [item]));
-    }
-    for (const item of listOf(contents.gift_certificate_items))
+    await this.addProducts(id, listOf(contents.product_items));
+    for (const item of listOf(contents.gift_certificate_items)) {
       await isGranted(this.customer.addGiftCertificate(id, item));
+    }
     for (const { code } of listOf(contents.coupon_items)) {
       const isApplied = basket.coupon_items?.some((coupon) => coupon.code === code);
       if (!isApplied) await isGranted(this.customer.addCoupon(id, code));
     }
+  }
+
+  /** The shop refuses them all together for one that can't be had. */
+  private async addProducts(id: string, items: ProductItemDocument[]): Promise<void> {
+    const add = (some: ProductItemDocument[]) => isGranted(this.customer.addItems(id, some));
+    if (!items.length || (await add(items))) return;
+    for (const item of items) await add([item]);
   }
 }

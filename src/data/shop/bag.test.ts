@@ -1,6 +1,7 @@
 import { readToken, sessionStorage, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart } from '@framework/commerce/records';
 import { setItem } from '@platform/storage';
+import type { Fault } from '@sandbox/faults';
 import { startSandbox } from '@sandbox/in-tests';
 import { setEmailPassword } from './credentials';
 import type { DataSource } from './data-source';
@@ -31,6 +32,9 @@ async function leaveToken(minutes: number) {
 
 const endSession = () => leaveToken(-1);
 
+/** From now on, a browser repeats each change by itself. */
+const sendTwice = () => sandbox.fault({ match: '^(POST|PATCH|DELETE)', twice: true, times: 100 });
+
 const contents = ({ items, promos = [] }: CommerceCart) => [
   ...items.map(({ quantity, productId }) => `${quantity} ${productId}`),
   ...promos.map(({ code }) => code),
@@ -42,9 +46,10 @@ const things: Record<string, { put: Put; inBag: string[] }> = {
   products: {
     put: async (app) => {
       await app.addToCart('LG402_INK_S', 2);
-      await app.addToCart('TK205_CLY_M');
+      // As many as there are.
+      await app.addToCart('TP303_SKY_M', 3);
     },
-    inBag: ['2 LG402_INK_S', '1 TK205_CLY_M'],
+    inBag: ['2 LG402_INK_S', '3 TP303_SKY_M'],
   },
   'a gift certificate': {
     put: (app) =>
@@ -123,6 +128,23 @@ const events: Record<string, (app: DataSource, put: Put) => Promise<DataSource>>
     await signIn(app);
     return app;
   },
+  async 'changes that are sent twice'(app, put) {
+    await sendTwice();
+    await put(app);
+    return app;
+  },
+  async 'a sign-in that is sent twice'(app, put) {
+    await put(app);
+    await sendTwice();
+    await signIn(app);
+    return app;
+  },
+  async "the end of a guest's session, of which all is sent twice"(app, put) {
+    await put(app);
+    await endSession();
+    await sendTwice();
+    return app;
+  },
   async 'a restart in the middle of a sign-in'(app, put) {
     await put(app);
     await sandbox.fault({ match: 'GET .*/baskets$', drop: 'request' });
@@ -145,18 +167,21 @@ test('a basket that is gone was ordered: the next one begins with the next produ
   expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 TK205_CLY_M']);
 });
 
-test("a guest's bag is added to the customer's, and nothing twice", async () => {
-  const app = openApp();
-  await signIn(app);
-  await app.addToCart('LG402_INK_S');
-  await signOut(app);
+test.each<Partial<Fault>>([{ drop: 'answer' }, { twice: true }])(
+  "a guest's bag is added to the customer's, and nothing twice, despite %j",
+  async (fault) => {
+    const app = openApp();
+    await signIn(app);
+    await app.addToCart('LG402_INK_S');
+    await signOut(app);
 
-  await app.addToCart('LG402_INK_S');
-  await app.addToCart('TK205_CLY_M');
-  await sandbox.fault({ match: 'POST .*/items$', drop: 'answer' });
-  await signIn(app);
-  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
-});
+    await app.addToCart('LG402_INK_S');
+    await app.addToCart('TK205_CLY_M');
+    await sandbox.fault({ match: 'POST .*/items$', ...fault });
+    await signIn(app);
+    expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+  },
+);
 
 test('a sign-in stands when the bag is refused', async () => {
   const app = openApp();

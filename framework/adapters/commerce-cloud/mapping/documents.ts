@@ -27,8 +27,6 @@ export interface FaultDocument {
     type?: string;
     message?: string;
     arguments?: {
-      /** The open baskets of a shopper who may not have another one. */
-      basketIds?: string;
       /** Why an account wasn't deleted. */
       statusMessage?: string;
     };
