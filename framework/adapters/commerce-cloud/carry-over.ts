@@ -131,10 +131,16 @@ export class CarryOver {
     }
   }
 
-  /** The shop refuses them all together for one that can't be had. */
+  /** Adds as many of each product as there are. The shop refuses them all together for one that can't be had. */
   private async addProducts(id: string, items: ProductItemDocument[]): Promise<void> {
     const add = (some: ProductItemDocument[]) => isGranted(this.customer.addItems(id, some));
     if (!items.length || (await add(items))) return;
-    for (const item of items) await add([item]);
+    for (const item of items) {
+      if (await add([item])) continue;
+      // Nobody tells how many there are. Of 7 wanted, 4, 2 and 1 make up any smaller number.
+      for (let part = 2 ** Math.ceil(Math.log2(item.quantity) - 1); part >= 1; part /= 2) {
+        await add([{ ...item, quantity: part }]);
+      }
+    }
   }
 }

@@ -183,6 +183,18 @@ test.each<Partial<Fault>>([{ drop: 'answer' }, { twice: true }])(
   },
 );
 
+test('of a product that is running out, a sign-in brings as many as there are', async () => {
+  const app = openApp();
+  await signIn(app);
+  await app.addToCart('TP303_SKY_M');
+  await signOut(app);
+
+  await app.addToCart('TP303_SKY_M', 3);
+  await app.addToCart('TK205_CLY_M');
+  await signIn(app);
+  expect(contents(await app.fetchCart())).toEqual(['3 TP303_SKY_M', '1 TK205_CLY_M']);
+});
+
 test('a sign-in stands when the bag is refused', async () => {
   const app = openApp();
   await app.addToCart('LG402_INK_S');
