@@ -5,11 +5,17 @@ export interface Fault {
   /** Pattern over "METHOD /path?query". */
   match: string;
   status?: number;
+  /** A text is sent as a page, anything else as a document. */
   body?: unknown;
   /** Milliseconds before the request is handled. */
   delay?: number;
   /** "request": the service never sees it. "answer": it is carried out, but its answer is lost. */
   drop?: 'request' | 'answer';
+  /**
+   * The request arrives twice and is carried out twice; the client gets the second answer. So it goes when a
+   * browser, whose answer was lost on a connection already in use, sends the request again by itself.
+   */
+  twice?: boolean;
   times?: number;
 }
 
@@ -27,15 +33,21 @@ const take = (request: string): Fault | undefined => {
   return fault;
 };
 
+const answerWith = (body: unknown, status: number) =>
+  typeof body === 'string'
+    ? new Response(body, { status, headers: { 'Content-Type': 'text/html' } })
+    : Response.json(body ?? {}, { status });
+
 /** Plays a fault around the handling of a request; an answer of nothing means a broken connection. */
 export async function withFaults(
   request: string,
   handle: () => Response | Promise<Response>,
 ): Promise<Response | undefined> {
-  const { delay, drop, status, body } = take(request) ?? {};
+  const { delay, drop, status, body, twice } = take(request) ?? {};
   if (delay) await sleep(delay);
   if (drop === 'request') return undefined;
-  if (status) return Response.json(body ?? {}, { status });
+  if (status) return answerWith(body, status);
+  if (twice) await handle();
   const response = await handle();
   return drop === 'answer' ? undefined : response;
 }

@@ -84,7 +84,8 @@ export function createSandbox(webRoot?: string) {
     const service = serviceFor(pathname);
     const entry = service && (await logRequest(service.name, c.req.raw));
     const response = await withFaults(`${c.req.method} ${pathname}${search}`, () => {
-      if (service) return service.app.fetch(c.req.raw);
+      // A copy, for a fault may have it handled again.
+      if (service) return service.app.fetch(c.req.raw.clone());
       if (webRoot && c.req.method === 'GET') return webFile(webRoot, pathname);
       return c.notFound();
     });

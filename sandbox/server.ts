@@ -7,6 +7,8 @@ import { createSandbox } from './sandbox.ts';
 /** Starts the sandbox on this machine; port 0 takes a free one. */
 export async function startServer({ port = 0, webRoot }: { port?: number; webRoot?: string } = {}) {
   const server = serve({ fetch: createSandbox(webRoot).fetch, port, hostname: 'localhost' }) as Server;
+  // A client that is busy, such as a test that still compiles, must not come back to a closed connection.
+  server.keepAliveTimeout = 2 * 60 * 1000;
   if (!server.listening) await once(server, 'listening');
   const { port: taken } = server.address() as AddressInfo;
   return {

@@ -60,6 +60,15 @@ test('a new response hook replaces the earlier one, request hooks add up', async
   expect(calls).toEqual(['request 2', 'request 1', 'response 2']);
 });
 
+test('the address of a request has its parameters', async () => {
+  const request = {
+    baseURL: 'https://shop.example/v1',
+    url: '/search',
+    params: { q: 'a&b', sort: undefined },
+  };
+  expect(await TLNetwork.getUriFromConfig(request)).toBe('https://shop.example/v1/search?q=a%26b');
+});
+
 test('the context of a request wins over that of its client, which stays as it is', () => {
   const own = new HttpContext().set('a', 1).set('b', 1);
   const merged = own.merge(new HttpContext().set('b', 2));

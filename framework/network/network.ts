@@ -64,6 +64,10 @@ export class TLNetwork {
   static addAppInterceptor = (interceptor: AppInterceptor): void =>
     Injector.provide({ provide: APP_INTERCEPTOR, useValue: interceptor, many: true });
 
+  /** The address of a request with its parameters, as it is sent. */
+  static getUriFromConfig = async (request: RequestOptions): Promise<string> =>
+    (await import('axios')).default.getUri(request);
+
   /** Response hooks take the place of the earlier pair; request hooks join the earlier ones. */
   setInterceptor({ requestIntercept, requestError, responseIntercept, responseError }: NetworkHooks): void {
     this.removeInterceptor();

@@ -1,7 +1,7 @@
 import { accountSelectors } from '@src/store/account/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 import { accountActions } from '@src/store/requests/action-types';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { startApp } from './in-tests';
 
 const { sandbox, navigator, store, open } = startApp();
@@ -47,6 +47,17 @@ test('a tab reads what the start has missed', async () => {
   expect(bag().value).toBeUndefined();
   await open('/cart');
   await waitFor(() => expect(bag().value).toBeDefined());
+});
+
+test.each([
+  ['/shop/category/clothing', '/categories/', 'Tanks'],
+  ['/shop/pindex/clothing-tanks', '/product_search', 'Halo Fitted Tank'],
+])("%s can be tried again when a page comes in place of the shop's answer", async (path, match, content) => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  await sandbox.fault({ match, status: 200, body: '<html><body>Sign in to this network</body></html>' });
+  await open(path);
+  await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
+  expect(await screen.findByText(content)).toBeOnTheScreen();
 });
 
 describe('a customer', () => {

@@ -89,7 +89,7 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
     }
 
     async forgotPassword(email: string): Promise<true> {
-      await this.client.post('/customers/password_reset', { identification: email, type: 'email' });
+      await this.post('/customers/password_reset', { identification: email, type: 'email' });
       return true;
     }
 

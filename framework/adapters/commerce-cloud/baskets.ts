@@ -1,70 +1,179 @@
 import type { NetworkResponse, RequestOptions } from '@framework/network';
-import { isRefusal } from './failures';
+import { countIn, growthOf, isEarned, thingOf } from './contents';
+import { isRefusal, statusOf } from './failures';
 import type {
   BasketDocument,
   CustomerBasketsDocument,
   GiftCertificateItemDocument,
+  ProductItemDocument,
 } from './mapping/documents';
+import { listOf } from './mapping/list-of';
 import { customerPath, type Path, path } from './paths';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
 
-const hasItems = ({ product_items = [], gift_certificate_items = [] }: BasketDocument) =>
-  product_items.length + gift_certificate_items.length > 0;
+/** The parts of a basket that a shopper takes out one by one. */
+export type BasketPart = 'items' | 'coupons' | 'gift_certificate_items';
+
+const hasItems = ({ product_items, gift_certificate_items }: BasketDocument) =>
+  listOf(product_items).length + listOf(gift_certificate_items).length > 0;
 
 /** A shopper has one basket. Should there be more, it is the last one with something in it. */
 export const chooseBasket = (baskets: readonly BasketDocument[]): BasketDocument | undefined =>
   baskets.findLast(hasItems) ?? baskets[0];
 
-/** The baskets of one session's shopper. */
+const hasPart = (basket: BasketDocument, id: string) =>
+  listOf(basket.product_items).some(({ item_id }) => item_id === id) ||
+  listOf(basket.coupon_items).some(({ coupon_item_id }) => coupon_item_id === id) ||
+  listOf(basket.gift_certificate_items).some((item) => item.gift_certificate_item_id === id);
+
+/** Shoppers may type a code in small letters. */
+const hasCoupon = (basket: BasketDocument | undefined, code: string) =>
+  listOf(basket?.coupon_items).some((coupon) => coupon.code.toLowerCase() === code.toLowerCase());
+
+/** What came twice goes out again. If that fails, the shopper sees in the bag that there are more. */
+const corrected = (basket: BasketDocument, correction: Promise<BasketDocument>): Promise<BasketDocument> =>
+  correction.catch((failure) => {
+    console.warn('The bag has something twice', failure);
+    return basket;
+  });
+
+/**
+ * The baskets of one session's shopper. Whatever happens to its request or to the answer, a change fails or is in
+ * the basket once.
+ */
 export class Baskets {
+  /** The shopper's basket as the shop told it last. Nobody changes one that they haven't read or opened. */
+  private last?: BasketDocument;
+
   constructor(private readonly send: Send) {}
 
-  list = async (): Promise<BasketDocument[]> =>
-    (await this.send<CustomerBasketsDocument>('get', customerPath('/baskets'))).data.baskets ?? [];
+  list = async (): Promise<BasketDocument[]> => {
+    const { data } = await this.send<CustomerBasketsDocument>('get', customerPath('/baskets'));
+    const baskets = listOf(data.baskets);
+    this.last = chooseBasket(baskets);
+    return baskets;
+  };
 
   /** Makes an empty basket, or one like another shopper's. */
-  create = async (model?: BasketDocument): Promise<BasketDocument> =>
-    (await this.send<BasketDocument>('post', '/baskets', { data: model })).data;
+  create = (model?: BasketDocument) => this.open('/baskets', model);
 
   /** Makes a copy of a guest's basket. It lacks the coupons. */
-  copy = async (reference: { basket_id: string; customer_id: string }): Promise<BasketDocument> =>
-    (await this.send<BasketDocument>('post', '/baskets/reference', { data: reference })).data;
+  copy = (reference: { basket_id: string; customer_id: string }) =>
+    this.open('/baskets/reference', reference);
 
-  remove = (id: string) => this.send('delete', path`/baskets/${id}`);
+  remove = async (id: string): Promise<void> => {
+    await this.send('delete', path`/baskets/${id}`).catch((failure) => {
+      if (statusOf(failure) !== 404) throw failure;
+    });
+    if (this.last?.basket_id === id) this.last = undefined;
+  };
 
   /** Sends a change to a part of the basket. The answer is the whole basket. */
-  change = async (
+  change = (
     method: 'post' | 'put' | 'patch' | 'delete',
     id: string,
     part: string,
     data?: unknown,
     params?: object,
-  ): Promise<BasketDocument> =>
-    (await this.send<BasketDocument>(method, path`/baskets/${id}` + part, { data, params })).data;
+  ): Promise<BasketDocument> => this.request(method, path`/baskets/${id}` + part, { data, params });
 
-  addItems = (id: string, items: readonly object[]) => this.change('post', id, '/items', items);
+  addItems = async (id: string, items: ProductItemDocument[]): Promise<BasketDocument> => {
+    const before = this.last;
+    const wanted = countIn({ product_items: items });
+    let basket = await this.once(
+      () => this.change('post', id, '/items', items),
+      (now) => items.every(({ product_id }) => growthOf(now, before)(product_id) >= wanted(product_id)),
+    );
+    const growth = growthOf(basket, before);
+    for (const item of items) {
+      const hasComeTwice = growth(item.product_id) === 2 * wanted(item.product_id);
+      if (hasComeTwice) basket = await corrected(basket, this.takeOut(basket, item));
+    }
+    return basket;
+  };
 
-  addCoupon = (id: string, code: string) => this.change('post', id, '/coupons', { code });
+  changeQuantity = (id: string, itemId: string, quantity: number): Promise<BasketDocument> =>
+    this.once(
+      () => this.change('patch', id, path`/items/${itemId}`, { quantity }),
+      (now) => {
+        const line = listOf(now.product_items).find(({ item_id }) => item_id === itemId);
+        // A line that is gone has no quantity to change.
+        return now.basket_id === id && (!line || line.quantity === quantity);
+      },
+    );
 
-  /** Greeting and date of delivery are taken only for a certificate that is already there. */
-  addGiftCertificate = async (id: string, item: GiftCertificateItemDocument) => {
-    const { gift_certificate_items = [] } = await this.change('post', id, '/gift_certificate_items', item);
-    const added = gift_certificate_items.at(-1)?.gift_certificate_item_id;
-    const complete = () =>
-      this.changeGiftCertificate('patch', id, { ...item, gift_certificate_item_id: added });
+  addCoupon = (id: string, code: string): Promise<BasketDocument> => {
+    const before = this.last;
+    return this.once(
+      () => this.change('post', id, '/coupons', { code }),
+      (now) => hasCoupon(now, code) && !hasCoupon(before, code),
+    );
+  };
+
+  addGiftCertificate = async (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
+    const before = this.last;
+    const growth = (now: BasketDocument) => growthOf(now, before)(thingOf(item));
+    const basket = await this.once(
+      () => this.change('post', id, '/gift_certificate_items', item),
+      (now) => growth(now) > 0,
+    );
+    const ids = listOf(basket.gift_certificate_items).map((one) => one.gift_certificate_item_id ?? '');
+    // Greeting and date of delivery are taken only for a certificate that is already there.
+    const complete = () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: ids.at(-1) });
     // The bag would look complete without them: what got no answer is sent once more.
-    return complete().catch((failure) => {
+    const whole = await complete().catch((failure) => {
       if (isRefusal(failure)) throw failure;
       return complete();
     });
+    if (growth(basket) !== 2) return whole;
+    return corrected(whole, this.removePart(id, 'gift_certificate_items', ids.at(-2) ?? ''));
   };
 
-  changeGiftCertificate = (method: 'patch' | 'delete', id: string, item: GiftCertificateItemDocument) =>
-    this.change(
-      method,
-      id,
-      path`/gift_certificate_items/${item.gift_certificate_item_id ?? ''}`,
-      method === 'patch' ? item : undefined,
+  changeGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> =>
+    this.change('patch', id, path`/gift_certificate_items/${item.gift_certificate_item_id ?? ''}`, item);
+
+  removePart = (id: string, part: BasketPart, partId: string): Promise<BasketDocument> =>
+    this.once(
+      () => this.change('delete', id, `/${part}${path`/${partId}`}`),
+      (now) => now.basket_id === id && !hasPart(now, partId),
     );
+
+  /** A shopper who has a basket gets no second one: the first will do. */
+  private open = (path: string, data?: object): Promise<BasketDocument> =>
+    this.once(
+      () => this.request('post', path, { data }),
+      () => true,
+    );
+
+  private async request(method: string, path: string, options: RequestOptions): Promise<BasketDocument> {
+    this.last = (await this.send<BasketDocument>(method, path, options)).data;
+    return this.last;
+  }
+
+  /**
+   * Makes a change of which the answer may get lost. Then a browser may send the request again by itself, and the
+   * shop refuses the second one for what it has done with the first: so after any failure the basket has to tell.
+   */
+  private async once(
+    change: () => Promise<BasketDocument>,
+    isMade: (now: BasketDocument) => boolean,
+  ): Promise<BasketDocument> {
+    try {
+      return await change();
+    } catch (failure) {
+      const now = await this.list().then(chooseBasket, () => undefined);
+      if (now && isMade(now)) return now;
+      throw failure;
+    }
+  }
+
+  /** Takes pieces of a product out again. */
+  private async takeOut(basket: BasketDocument, item: ProductItemDocument): Promise<BasketDocument> {
+    const [line] = listOf(basket.product_items)
+      .filter((one) => one.product_id === item.product_id && !isEarned(one))
+      .sort((one, other) => other.quantity - one.quantity);
+    if (!line?.item_id) return basket;
+    return this.changeQuantity(basket.basket_id, line.item_id, line.quantity - item.quantity);
+  }
 }

@@ -1,27 +1,11 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
 import { type Baskets, chooseBasket } from './baskets';
+import { type Contents, countIn, thingOf } from './contents';
 import { isRefusal } from './failures';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
-import { storedEntry } from './session-storage';
-
-type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_items'>;
-
-/** A product's id, or what tells one gift certificate from another. */
-type Thing = string | undefined;
-
-const thingOf = ({ c_pid, amount, recipient_email }: GiftCertificateItemDocument): Thing =>
-  JSON.stringify([c_pid, amount, recipient_email]);
-
-/** Tells how many of a thing there are in these baskets together. */
-function countIn(...baskets: (Contents | undefined)[]) {
-  const counts = new Map<Thing, number>();
-  const add = (thing: Thing, count: number) => counts.set(thing, (counts.get(thing) ?? 0) + count);
-  for (const { product_items = [], gift_certificate_items = [] } of baskets.flatMap((one) => one ?? [])) {
-    for (const { product_id, quantity } of product_items) add(product_id, quantity);
-    for (const certificate of gift_certificate_items) add(thingOf(certificate), 1);
-  }
-  return (thing: Thing) => counts.get(thing) ?? 0;
-}
+import { listOf } from './mapping/list-of';
+import { isSession, storedEntry } from './session-storage';
+import { isListOf, isRecord } from './shapes';
 
 /** Those of the contents that haven't arrived in a basket, which held something before. */
 function findMissing(contents: Contents, basket: Contents | undefined, before: Contents) {
@@ -29,18 +13,29 @@ function findMissing(contents: Contents, basket: Contents | undefined, before: C
   const certificates: GiftCertificateItemDocument[] = [];
   const missing = { product_items: products, gift_certificate_items: certificates };
   const goal = countIn(before, contents);
-  const isMissing = (thing: Thing) => countIn(basket, missing)(thing) < goal(thing);
-  for (const item of contents.product_items ?? []) {
-    if (isMissing(item.product_id)) products.push(item);
+  const lack = (thing?: string) => goal(thing) - countIn(basket, missing)(thing);
+  for (const item of listOf(contents.product_items)) {
+    const quantity = Math.min(item.quantity, lack(item.product_id));
+    if (quantity > 0) products.push({ ...item, quantity });
   }
-  for (const item of contents.gift_certificate_items ?? []) {
-    if (isMissing(thingOf(item))) certificates.push(item);
+  for (const item of listOf(contents.gift_certificate_items)) {
+    if (lack(thingOf(item)) > 0) certificates.push(item);
   }
   return missing;
 }
 
 const hasContents = (basket?: BasketDocument): basket is BasketDocument =>
   [basket?.product_items, basket?.gift_certificate_items, basket?.coupon_items].some((list) => list?.length);
+
+async function isGranted(change: Promise<BasketDocument>): Promise<boolean> {
+  try {
+    await change;
+    return true;
+  } catch (failure) {
+    if (!isRefusal(failure)) throw failure;
+    return false;
+  }
+}
 
 interface Progress {
   guest: CommerceSessionToken;
@@ -51,8 +46,19 @@ interface Progress {
   before?: Contents;
 }
 
+const isContents = (value: unknown): value is BasketDocument =>
+  isRecord(value) &&
+  [value.product_items, value.gift_certificate_items, value.coupon_items].every(
+    (list) => !list || isListOf(isRecord)(list),
+  );
+
+const isProgress = (value: unknown): value is Progress =>
+  isRecord(value) &&
+  isSession(value.guest) &&
+  [value.left, value.before].every((contents) => !contents || isContents(contents));
+
 /** Kept on the device, for the app may be closed before everything has arrived. */
-export const carryOverProgress = storedEntry<Progress>('carry-over');
+export const carryOverProgress = storedEntry('carry-over', isProgress);
 
 /**
  * Takes what is in a guest's basket along to their account. When a request gets no answer, `run` fails and may
@@ -112,26 +118,29 @@ export class CarryOver {
     }
   }
 
-  /** What the shop refuses stays behind, such as a product that is sold out. */
+  /** What the shop refuses stays behind. */
   private async fill(basket: BasketDocument, contents: BasketDocument): Promise<void> {
     const { basket_id: id } = basket;
-    const { product_items = [], gift_certificate_items = [], coupon_items = [] } = contents;
-    const isGranted = async (change: Promise<BasketDocument>) => {
-      try {
-        await change;
-        return true;
-      } catch (failure) {
-        if (!isRefusal(failure)) throw failure;
-        return false;
-      }
-    };
-    if (product_items.length && !(await isGranted(this.customer.addItems(id, product_items)))) {
-      for (const item of product_items) await isGranted(this.customer.addItems(id, [item]));
+    await this.addProducts(id, listOf(contents.product_items));
+    for (const item of listOf(contents.gift_certificate_items)) {
+      await isGranted(this.customer.addGiftCertificate(id, item));
     }
-    for (const item of gift_certificate_items) await isGranted(this.customer.addGiftCertificate(id, item));
-    for (const { code } of coupon_items) {
+    for (const { code } of listOf(contents.coupon_items)) {
       const isApplied = basket.coupon_items?.some((coupon) => coupon.code === code);
       if (!isApplied) await isGranted(this.customer.addCoupon(id, code));
+    }
+  }
+
+  /** Adds as many of each product as there are. The shop refuses them all together for one that can't be had. */
+  private async addProducts(id: string, items: ProductItemDocument[]): Promise<void> {
+    const add = (some: ProductItemDocument[]) => isGranted(this.customer.addItems(id, some));
+    if (!items.length || (await add(items))) return;
+    for (const item of items) {
+      if (await add([item])) continue;
+      // Nobody tells how many there are. Of 7 wanted, 4, 2 and 1 make up any smaller number.
+      for (let part = 2 ** Math.ceil(Math.log2(item.quantity) - 1); part >= 1; part /= 2) {
+        await add([{ ...item, quantity: part }]);
+      }
     }
   }
 }

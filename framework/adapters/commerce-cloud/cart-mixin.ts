@@ -16,6 +16,7 @@ import type {
   CommerceProduct,
   CommerceShippingMethodResponse,
 } from '@framework/commerce/records';
+import type { BasketPart } from './baskets';
 import { CurrentCartMixin } from './current-cart-mixin';
 import type { DemandwareBase } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
@@ -23,58 +24,42 @@ import type { OrderDocument, PaymentMethodsDocument, ShippingMethodsDocument } f
 import { DemandwareNormalizer } from './normalizer';
 import { path } from './paths';
 
-export const piecesOf = ({ items }: CommerceCart, productId?: string) =>
-  items.reduce((pieces, item) => (item.productId === productId ? pieces + item.quantity : pieces), 0);
-
 /** The operations take the current bag, whichever one a caller names. */
 export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends CurrentCartMixin(base) {
     addToCart(productId: string, quantity = 1, _product?: CommerceProduct): Promise<CommerceCart> {
-      return this.basketWrite({
-        send: ({ id, bonusDiscountLineItems = [] }) => {
-          const offer = bonusDiscountLineItems.find(({ bonusProducts }) =>
-            bonusProducts.some((product) => product.id === productId),
-          );
-          return this.baskets.addItems(id, [
-            { product_id: productId, quantity, bonus_discount_line_item_id: offer?.id },
-          ]);
-        },
-        isDone: (now, before) => piecesOf(now, productId) > piecesOf(before, productId),
+      return this.basketWrite(({ id, bonusDiscountLineItems = [] }) => {
+        const offer = bonusDiscountLineItems.find(({ bonusProducts }) =>
+          bonusProducts.some((product) => product.id === productId),
+        );
+        return this.baskets.addItems(id, [
+          { product_id: productId, quantity, bonus_discount_line_item_id: offer?.id },
+        ]);
       });
     }
 
     updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart> {
-      return this.basketWrite({
-        send: (cart) =>
-          this.baskets.change('patch', cart.id, path`/items/${this.lines.idIn(cart, itemId)}`, { quantity }),
-        isDone: (now) => {
-          const line = now.items.find((item) => item.itemId === this.lines.idIn(now, itemId));
-          // A line that is gone has no quantity to change.
-          return !line || line.quantity === quantity;
-        },
-      });
+      return this.basketWrite((cart) =>
+        this.baskets.changeQuantity(cart.id, this.lines.idIn(cart, itemId), quantity),
+      );
     }
 
     removeCartItem(itemId: string): Promise<CommerceCart> {
-      return this.basketWrite({
-        send: (cart) => this.baskets.change('delete', cart.id, path`/items/${this.lines.idIn(cart, itemId)}`),
-        isDone: (now) => !now.items.some((item) => item.itemId === this.lines.idIn(now, itemId)),
-      });
+      return this.removeFromCart('items', itemId);
     }
 
     applyPromo(code: string): Promise<CommerceCart> {
-      return this.basketWrite({
-        send: ({ id }) => this.baskets.addCoupon(id, code),
-        isDone: ({ promos }) => !!promos?.some((promo) => promo.code.toLowerCase() === code.toLowerCase()),
-      });
+      return this.basketWrite(({ id }) => this.baskets.addCoupon(id, code));
     }
 
     removePromo(promoId: string): Promise<CommerceCart> {
-      return this.basketWrite({
-        send: (cart) =>
-          this.baskets.change('delete', cart.id, path`/coupons/${this.lines.idIn(cart, promoId)}`),
-        isDone: (now) => !now.promos?.some((promo) => promo.id === this.lines.idIn(now, promoId)),
-      });
+      return this.removeFromCart('coupons', promoId);
+    }
+
+    protected removeFromCart(part: BasketPart, partId: string): Promise<CommerceCart> {
+      return this.basketWrite((cart) =>
+        this.baskets.removePart(cart.id, part, this.lines.idIn(cart, partId)),
+      );
     }
 
     updateGiftOptions(options: GiftOptions): Promise<CommerceCart> {
@@ -118,14 +103,13 @@ export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) 
       return this.change('patch', instrument, DemandwareDenormalizer.payment(payment));
     }
 
-    /** Changes what can't be told for sure from a bag that is read afterwards. */
     private change(
       method: 'post' | 'put' | 'patch',
       part: string,
       data: unknown,
       params?: object,
     ): Promise<CommerceCart> {
-      return this.basketWrite({ send: ({ id }) => this.baskets.change(method, id, part, data, params) });
+      return this.basketWrite(({ id }) => this.baskets.change(method, id, part, data, params));
     }
 
     private async changeAddress(

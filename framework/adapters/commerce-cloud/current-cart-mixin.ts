@@ -2,19 +2,10 @@ import { type Constructor, type FetchCartOptions, runMiddleware } from '@framewo
 import type { CommerceCart, CommerceProduct } from '@framework/commerce/records';
 import { chooseBasket } from './baskets';
 import type { DemandwareBase } from './demandware-base';
-import { isRefusal, statusOf } from './failures';
+import { statusOf } from './failures';
 import { LineMemory } from './line-memory';
 import type { BasketDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
-
-interface BasketWrite {
-  /** Sends the change for the bag as it is now. The answer is the whole basket. */
-  send: (cart: CommerceCart) => Promise<BasketDocument>;
-  /** Whether the change is in a bag that was read after it. */
-  isDone?: (now: CommerceCart, before: CommerceCart) => boolean;
-  /** Makes the operation's result; without it, the bag with its products, from which the next change starts. */
-  deliver?: (basket: BasketDocument) => Promise<CommerceCart>;
-}
 
 /** The bag as it was last seen, and the one way to change it. */
 export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
@@ -40,32 +31,22 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       });
     }
 
-    /** The request fails or the bag has the change in it, also when the connection breaks in between. */
-    protected basketWrite({
-      send,
-      isDone = () => false,
-      deliver = (basket) => this.publish(basket),
-    }: BasketWrite): Promise<CommerceCart> {
-      const change = async (cart: CommerceCart) => {
-        const basket = await send(cart);
-        this.lastCart = undefined;
-        return deliver(basket);
-      };
+    /** Changes the bag as it is now. Delivers it with its products, unless told otherwise. */
+    protected basketWrite(
+      send: (cart: CommerceCart) => Promise<BasketDocument>,
+      deliver = (basket: BasketDocument) => this.publish(basket),
+    ): Promise<CommerceCart> {
       return this.basketTurns.run(async () => {
-        const before = await this.currentCart();
-        try {
-          return await change(before);
-        } catch (failure) {
-          const isGone = statusOf(failure) === 404;
-          if (isRefusal(failure) && !isGone) throw failure;
-          const now = await this.readCart().catch(() => {
-            throw failure;
-          });
-          if (isDone(now, before)) return now;
+        const request = send(await this.currentCart()).catch(async (failure) => {
+          if (statusOf(failure) !== 404) throw failure;
           // The basket was probably ordered on the web: what was in it is not put back.
-          if (isGone) return change(now);
-          throw failure;
-        }
+          return send(await this.readCart());
+        });
+        const basket = await request.finally(() => {
+          this.lastCart = undefined;
+        });
+        // The change is made: for lack of its products it must not look as if it had failed.
+        return deliver(basket).catch(() => deliver(basket));
       });
     }
 

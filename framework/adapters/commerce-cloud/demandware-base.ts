@@ -10,6 +10,7 @@ import type {
   ProductDocument,
   ProductSearchHitDocument,
 } from './mapping/documents';
+import { listOf } from './mapping/list-of';
 import { DemandwareNormalizer } from './normalizer';
 import { idList } from './paths';
 import { isGuestWithToken, isSameCustomer } from './session-manager';
@@ -64,7 +65,7 @@ export class DemandwareBase extends ShopSession {
     const sum = (field: 'count' | 'total') =>
       documents.reduce((total, document) => total + (document[field] ?? 0), 0);
     // The last batch comes first, which callers know.
-    const data = documents.reverse().flatMap((document) => document.data ?? []);
+    const data = documents.reverse().flatMap((document) => listOf(document.data));
     return runMiddleware(
       { count: sum('count'), total: sum('total'), data },
       data.map((document) => DemandwareNormalizer.product(document, this.storeCurrencyCode)),
@@ -77,10 +78,12 @@ export class DemandwareBase extends ShopSession {
     basket: BasketDocument,
     known: readonly CommerceProduct[] = [],
   ): Promise<CommerceCart | undefined> {
-    const { product_items = [], bonus_discount_line_items = [] } = basket;
-    if (!product_items.length) return DemandwareNormalizer.cart(basket, this.storeCurrencyCode);
-    const gifts = bonus_discount_line_items.flatMap(({ bonus_products = [] }) => bonus_products);
-    const ids = [...product_items, ...gifts].flatMap(({ product_id }) => product_id ?? []);
+    const items = listOf(basket.product_items);
+    if (!items.length) return DemandwareNormalizer.cart(basket, this.storeCurrencyCode);
+    const gifts = listOf(basket.bonus_discount_line_items).flatMap(({ bonus_products }) =>
+      listOf(bonus_products),
+    );
+    const ids = [...items, ...gifts].flatMap(({ product_id }) => product_id ?? []);
     const products = (await this.findProducts(ids, known)).map(withShownMaster);
     const masterIds = products.flatMap(({ id, master }) => (master && master.id !== id ? master.id : []));
     const masters = await this.findProducts(masterIds, [...known, ...products]);
@@ -136,7 +139,7 @@ export class DemandwareBase extends ShopSession {
 
   /** Reads what is the same for every shopper. */
   protected async fetchDocument<Document>(path: string, params?: object): Promise<Document> {
-    return (await this.client.get<Document>(path, { params })).data;
+    return (await this.request<Document>({ method: 'get', url: path, params })).data;
   }
 
   private async findProducts(ids: string[], known: readonly CommerceProduct[]) {

@@ -282,6 +282,26 @@ test.each<[OrderDocument, string]>([
   });
 });
 
+test.each([
+  [
+    'a product',
+    (lists: object) => normalizer.product({ id: 'S1', ...lists }, 'AUD'),
+    ['image_groups', 'variation_attributes', 'variants', 'product_promotions'],
+  ],
+  [
+    'a listing',
+    (lists: object) => normalizer.productIndex({ total: 0, ...lists }, {}, 'AUD'),
+    ['hits', 'sorting_options', 'refinements'],
+  ],
+  [
+    'a basket',
+    (lists: object) => normalizer.cart({ basket_id: 'b1', product_sub_total: 0, ...lists }, 'AUD'),
+    ['product_items', 'gift_certificate_items', 'coupon_items', 'bonus_discount_line_items', 'shipments'],
+  ],
+])('%s may have null in the place of a list', (_, map, names) => {
+  expect(map(Object.fromEntries(names.map((name) => [name, null])))).toEqual(map({}));
+});
+
 describe('customer', () => {
   test('saved payment methods and wishlist items get what they may lack', () => {
     expect(

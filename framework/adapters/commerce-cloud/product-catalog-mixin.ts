@@ -18,14 +18,10 @@ import type {
 } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import { path, queryString } from './paths';
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isListOf, isRecord } from './shapes';
 
 /** An app's hook may have changed anything, and every listing relies on this. */
-const isProductIndex = (value: unknown) =>
-  isRecord(value) &&
-  Array.isArray((value as CommerceProductIndex).products) &&
-  (value as CommerceProductIndex).products.every(isRecord);
+const isProductIndex = (value: unknown) => isRecord(value) && isListOf(isRecord)(value.products);
 
 export const ProductCatalogMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends base {

@@ -12,6 +12,7 @@ import type { AuthenticationDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import type { Path } from './paths';
 import { SessionManager } from './session-manager';
+import { isRecord } from './shapes';
 
 const MINUTE = 60 * 1000;
 
@@ -147,13 +148,25 @@ export class ShopSession {
     if (!url) throw 'Unauthorized';
     // The shop takes a PUT as a POST that says so.
     const isPut = method.toLowerCase() === 'put';
-    return this.client.request<Data>({
+    return this.request<Data>({
       url,
       method: isPut ? 'post' : method,
       ...options,
       headers: { ...authorized(session), ...(isPut && { 'x-dw-http-method-override': 'PUT' }), ...headers },
     });
   }
+
+  /** Every request to the shop goes out here. An answer that isn't the shop's, such as a proxy's page, is a failure. */
+  protected async request<Data>(request: RequestOptions): Promise<NetworkResponse<Data>> {
+    const response = await this.client.request<Data>(request);
+    // Only a change may be answered without a body.
+    const isEmpty = !response.data && request.method !== 'get';
+    if (!isEmpty && !isRecord(response.data)) throw new Error('Data is malformed');
+    return response;
+  }
+
+  protected post = <Data>(url: string, data: object, options?: RequestOptions) =>
+    this.request<Data>({ ...options, method: 'post', url, data });
 
   protected resolvePath(path: Path, session: CommerceSessionToken): string {
     return typeof path === 'function' ? path(session) : path;
@@ -168,7 +181,7 @@ export class ShopSession {
   }
 
   private async requestToken(body: { type: string }, options?: RequestOptions) {
-    const response = await this.client.post<AuthenticationDocument>('/customers/auth', body, options);
+    const response = await this.post<AuthenticationDocument>('/customers/auth', body, options);
     return DemandwareNormalizer.sessionToken(response);
   }
 
@@ -180,5 +193,5 @@ export class ShopSession {
 
   /** Gives the storefront's pages, such as the checkout, the same shopper by their cookies. */
   private openStorefront = (token: CommerceSessionToken) =>
-    this.client.post('/sessions', {}, { headers: authorized(token) });
+    this.post('/sessions', {}, { headers: authorized(token) });
 }

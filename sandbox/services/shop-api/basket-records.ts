@@ -32,6 +32,8 @@ export interface Item {
 export interface GiftCertificate {
   gift_certificate_item_id: string;
   amount: number;
+  recipient_email?: string;
+  recipient_name?: string;
 }
 
 export interface Shipment {

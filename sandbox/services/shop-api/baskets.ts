@@ -79,7 +79,9 @@ export const basketsApi = new Hono<ShopEnv>()
     return saveBasket(c, { ...basket, coupons: basket.coupons.filter((one) => one !== coupon) });
   })
   .post('/baskets/:basket/gift_certificate_items', async (c) => {
-    const giftCertificate = newGiftCertificate(await bodyOf<GiftCertificate>(c));
+    // The retailer's own fields, such as the date of delivery, are taken only for one that is already there.
+    const { amount, recipient_email, recipient_name } = await bodyOf<GiftCertificate>(c);
+    const giftCertificate = newGiftCertificate({ amount, recipient_email, recipient_name });
     const basket = ownBasket(c);
     return saveBasket(c, { ...basket, giftCertificates: [...basket.giftCertificates, giftCertificate] });
   })

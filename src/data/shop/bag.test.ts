@@ -1,5 +1,7 @@
-import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
+import { readToken, sessionStorage, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart } from '@framework/commerce/records';
+import { setItem } from '@platform/storage';
+import type { Fault } from '@sandbox/faults';
 import { startSandbox } from '@sandbox/in-tests';
 import { setEmailPassword } from './credentials';
 import type { DataSource } from './data-source';
@@ -30,6 +32,9 @@ async function leaveToken(minutes: number) {
 
 const endSession = () => leaveToken(-1);
 
+/** From now on, a browser repeats each change by itself. */
+const sendTwice = () => sandbox.fault({ match: '^(POST|PATCH|DELETE)', twice: true, times: 100 });
+
 const contents = ({ items, promos = [] }: CommerceCart) => [
   ...items.map(({ quantity, productId }) => `${quantity} ${productId}`),
   ...promos.map(({ code }) => code),
@@ -41,9 +46,10 @@ const things: Record<string, { put: Put; inBag: string[] }> = {
   products: {
     put: async (app) => {
       await app.addToCart('LG402_INK_S', 2);
-      await app.addToCart('TK205_CLY_M');
+      // As many as there are.
+      await app.addToCart('TP303_SKY_M', 3);
     },
-    inBag: ['2 LG402_INK_S', '1 TK205_CLY_M'],
+    inBag: ['2 LG402_INK_S', '3 TP303_SKY_M'],
   },
   'a gift certificate': {
     put: (app) =>
@@ -122,6 +128,23 @@ const events: Record<string, (app: DataSource, put: Put) => Promise<DataSource>>
     await signIn(app);
     return app;
   },
+  async 'changes that are sent twice'(app, put) {
+    await sendTwice();
+    await put(app);
+    return app;
+  },
+  async 'a sign-in that is sent twice'(app, put) {
+    await put(app);
+    await sendTwice();
+    await signIn(app);
+    return app;
+  },
+  async "the end of a guest's session, of which all is sent twice"(app, put) {
+    await put(app);
+    await endSession();
+    await sendTwice();
+    return app;
+  },
   async 'a restart in the middle of a sign-in'(app, put) {
     await put(app);
     await sandbox.fault({ match: 'GET .*/baskets$', drop: 'request' });
@@ -144,17 +167,32 @@ test('a basket that is gone was ordered: the next one begins with the next produ
   expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 TK205_CLY_M']);
 });
 
-test("a guest's bag is added to the customer's, and nothing twice", async () => {
+test.each<Partial<Fault>>([{ drop: 'answer' }, { twice: true }])(
+  "a guest's bag is added to the customer's, and nothing twice, despite %j",
+  async (fault) => {
+    const app = openApp();
+    await signIn(app);
+    await app.addToCart('LG402_INK_S');
+    await signOut(app);
+
+    await app.addToCart('LG402_INK_S');
+    await app.addToCart('TK205_CLY_M');
+    await sandbox.fault({ match: 'POST .*/items$', ...fault });
+    await signIn(app);
+    expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+  },
+);
+
+test('of a product that is running out, a sign-in brings as many as there are', async () => {
   const app = openApp();
   await signIn(app);
-  await app.addToCart('LG402_INK_S');
+  await app.addToCart('TP303_SKY_M');
   await signOut(app);
 
-  await app.addToCart('LG402_INK_S');
+  await app.addToCart('TP303_SKY_M', 3);
   await app.addToCart('TK205_CLY_M');
-  await sandbox.fault({ match: 'POST .*/items$', drop: 'answer' });
   await signIn(app);
-  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+  expect(contents(await app.fetchCart())).toEqual(['3 TP303_SKY_M', '1 TK205_CLY_M']);
 });
 
 test('a sign-in stands when the bag is refused', async () => {
@@ -228,6 +266,17 @@ test('a session that the shop ends before its time is replaced', async () => {
   await app.addToCart('LG402_INK_S');
   await sandbox.fault({ match: 'POST .*/items$', status: 401 });
   expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test.each([
+  ['session', () => sessionStorage.set('session-manager-token', '{}')],
+  ['list of coupons', () => setItem('ecommerce-template/couponCodes', 'WELCOME15')],
+  ['carry-over', () => sessionStorage.set('carry-over', '{"guest":{}}')],
+])('a stored %s of the wrong shape counts as absent', async (_, spoil) => {
+  await openApp().addToCart('LG402_INK_S');
+  await endSession();
+  await spoil();
+  expect(contents(await openApp().addToCart('TK205_CLY_M'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
 });
 
 test('a bag that is being read is read once, and after a failure again', async () => {

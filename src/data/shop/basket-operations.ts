@@ -1,5 +1,4 @@
 import type { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
-import { piecesOf } from '@framework/adapters/commerce-cloud/cart-mixin';
 import type {
   ApproachingDiscountsDocument,
   BasketDocument,
@@ -20,11 +19,11 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
   class extends base {
     /** Changes a line, such as the shipment that it belongs to. The result comes without products. */
     updateCartItem(_basketId: string, itemId: string, change: object): Promise<CommerceCart> {
-      return this.basketWrite({
-        send: (cart) =>
+      return this.basketWrite(
+        (cart) =>
           this.baskets.change('patch', cart.id, path`/items/${this.lines.idIn(cart, itemId)}`, change),
-        deliver: (basket) => this.toLeanCart(basket, 'UPDATE CART ITEM DATA SOURCE AT NORMALIZED DATA'),
-      });
+        (basket) => this.toLeanCart(basket, 'UPDATE CART ITEM DATA SOURCE AT NORMALIZED DATA'),
+      );
     }
 
     /** Adds a gift that the shopper has chosen from an offer. The result comes without products. */
@@ -34,8 +33,8 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
       offerId: string,
       quantity: number,
     ): Promise<CommerceCart> {
-      return this.basketWrite({
-        send: (cart) =>
+      return this.basketWrite(
+        (cart) =>
           this.baskets.addItems(cart.id, [
             {
               product_id: productId,
@@ -43,9 +42,8 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
               quantity,
             },
           ]),
-        isDone: (now, before) => piecesOf(now, productId) > piecesOf(before, productId),
-        deliver: (basket) => this.toLeanCart(basket, 'ADD_BONUS_ITEM_TO_CART DATA SOURCE AT NORMALIZED DATA'),
-      });
+        (basket) => this.toLeanCart(basket, 'ADD_BONUS_ITEM_TO_CART DATA SOURCE AT NORMALIZED DATA'),
+      );
     }
 
     addPhysicalGiftCardItem(
@@ -54,11 +52,9 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
       quantity = 1,
       denomination?: number,
     ): Promise<CommerceCart> {
-      return this.basketWrite({
-        send: ({ id }) =>
-          this.baskets.addItems(id, [{ product_id: productId, quantity, c_denomination: denomination }]),
-        isDone: (now, before) => piecesOf(now, productId) > piecesOf(before, productId),
-      });
+      return this.basketWrite(({ id }) =>
+        this.baskets.addItems(id, [{ product_id: productId, quantity, c_denomination: denomination }]),
+      );
     }
 
     /** Adds, changes or removes a gift certificate that is sent by e-mail. */
@@ -66,22 +62,16 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
       item: GiftCertificateItemDocument,
       method: 'post' | 'patch' | 'delete',
     ): Promise<CommerceCart> {
-      if (method === 'post') {
-        return this.basketWrite({
-          send: ({ id }) => this.baskets.addGiftCertificate(id, item),
-          isDone: (now, before) => piecesOf(now, item.c_pid) > piecesOf(before, item.c_pid),
-        });
-      }
       const { gift_certificate_item_id: itemId = '' } = item;
-      return this.basketWrite({
-        send: (cart) =>
-          this.baskets.changeGiftCertificate(method, cart.id, {
-            ...item,
-            gift_certificate_item_id: this.lines.idIn(cart, itemId),
-          }),
-        isDone: (now) =>
-          method === 'delete' && !now.items.some((line) => line.itemId === this.lines.idIn(now, itemId)),
-      });
+      if (method === 'delete') return this.removeFromCart('gift_certificate_items', itemId);
+      return this.basketWrite((cart) =>
+        method === 'post'
+          ? this.baskets.addGiftCertificate(cart.id, item)
+          : this.baskets.changeGiftCertificate(cart.id, {
+              ...item,
+              gift_certificate_item_id: this.lines.idIn(cart, itemId),
+            }),
+      );
     }
 
     async createShipment(basketId: string, address: AddressFormValues, shipmentId: string): Promise<void> {

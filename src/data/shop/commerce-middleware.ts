@@ -5,6 +5,7 @@ import type {
   ProductItemDocument,
   ProductSearchDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
+import { listOf } from '@framework/adapters/commerce-cloud/mapping/list-of';
 import type { DataSourceMiddleware } from '@framework/commerce';
 import type {
   CommerceCart,
@@ -42,9 +43,11 @@ function fetchProductIndex(
   document: ProductSearchDocument,
   index: CommerceProductIndex,
 ): CommerceProductIndex {
-  const { start = 0, total = 0, hits = [], selected_refinements } = document;
+  const { start = 0, total = 0, hits, selected_refinements } = document;
   const categoryId = selected_refinements?.cgid ?? '';
-  const sets = new Set(hits.flatMap(({ product_id, product_type }) => (product_type?.set ? product_id : [])));
+  const sets = new Set(
+    listOf(hits).flatMap(({ product_id, product_type }) => (product_type?.set ? product_id : [])),
+  );
   return {
     ...index,
     products: index.products.map((product) =>
@@ -102,16 +105,16 @@ const getWorth = ({ isPhysicalGiftCard, price, totalPrice, quantity }: CommerceC
 function fetchCart(document: BasketDocument, cart: CommerceCart): CommerceCart {
   RNCache.getInstance().set('basketId', cart.id);
 
-  const { product_items = [], gift_certificate_items = [] } = document;
-  const documents = new Map(product_items.map((item) => [item.item_id, item]));
+  const certificates = listOf(document.gift_certificate_items);
+  const documents = new Map(listOf(document.product_items).map((item) => [item.item_id, item]));
   const products = cart.items.map((line) => {
     const item = documents.get(line.itemId);
     if (!item) return line;
     const shipped = { ...line, shipmentId: item.shipment_id };
     return isPhysicalGiftCardProductId(line.handle) ? toGiftCard(shipped, item) : shipped;
   });
-  const items = [...products, ...gift_certificate_items.map(toGiftCertificate)];
-  const worth = [...products.map(getWorth), ...gift_certificate_items.map(({ amount = 0 }) => amount)];
+  const items = [...products, ...certificates.map(toGiftCertificate)];
+  const worth = [...products.map(getWorth), ...certificates.map(({ amount = 0 }) => amount)];
   return {
     ...cart,
     items,

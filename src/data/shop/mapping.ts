@@ -21,6 +21,7 @@ import type {
   StoreDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
 import { ifAny } from '@framework/adapters/commerce-cloud/mapping/if-any';
+import { listOf } from '@framework/adapters/commerce-cloud/mapping/list-of';
 import { toMoney } from '@framework/adapters/commerce-cloud/mapping/money';
 import { toOrderFrame } from '@framework/adapters/commerce-cloud/mapping/order';
 import { toCardPayment, toPaymentMethod } from '@framework/adapters/commerce-cloud/mapping/payment';
@@ -50,7 +51,9 @@ function customerAccount(document: CustomerDocument): CommerceCustomerAccount {
     phoneMobile: document.phone_mobile,
     birthday: document.birthday,
     signupToEmailList: document.c_signupToEmailList,
-    customerGroups: c_customer_groups && Object.fromEntries(c_customer_groups.map((group) => [group, true])),
+    customerGroups: c_customer_groups
+      ? Object.fromEntries(c_customer_groups.map((group) => [group, true]))
+      : undefined,
     // Most answers come without these two. The app's state merges records, so that a field which is there
     // without a value would wipe out the known ones.
     ...(addresses && { addresses: addresses.map(toCustomerAddress) }),
@@ -76,10 +79,10 @@ const payment = (document: PaymentInstrumentDocument, currencyCode: string): Com
 
 function cartItem(
   document: ProductItemDocument,
-  { product_details = [] }: BasketDocument,
+  { product_details }: BasketDocument,
   currencyCode: string,
 ): CommerceCartItem {
-  const details = product_details.find(({ id }) => id === document.product_id);
+  const details = product_details?.find(({ id }) => id === document.product_id);
   return {
     ...toLine(document, currencyCode),
     masterID: details?.masterID,
@@ -93,21 +96,20 @@ function cartItem(
 
 /** A basket without the products behind its lines. */
 function cart(document: BasketDocument, fallbackCurrency: string): CommerceCart {
-  const { product_items = [], shipments = [], payment_instruments = [] } = document;
   const currencyCode = document.currency || fallbackCurrency;
   return {
     ...toCartFrame(document, currencyCode),
-    items: product_items.map((item) => cartItem(item, document, currencyCode)),
+    items: listOf(document.product_items).map((item) => cartItem(item, document, currencyCode)),
     subtotal: toMoney(document.product_sub_total, currencyCode),
     promos: toPromos(document, currencyCode),
-    shipments: shipments.map((each) => shipment(each, currencyCode)),
-    payments: payment_instruments.map((each) => payment(each, currencyCode)),
+    shipments: listOf(document.shipments).map((each) => shipment(each, currencyCode)),
+    payments: listOf(document.payment_instruments).map((each) => payment(each, currencyCode)),
   };
 }
 
 /** The products of a basket that the shop has just taken out, because they are sold out. */
-const outOfStockIds = ({ _flash = [] }: BasketDocument): string[] =>
-  _flash.find(({ type }) => type === OUT_OF_STOCK)?.details?.[OUT_OF_STOCK]?.split(',') ?? [];
+const outOfStockIds = ({ _flash }: BasketDocument): string[] =>
+  _flash?.find(({ type }) => type === OUT_OF_STOCK)?.details?.[OUT_OF_STOCK]?.split(',') ?? [];
 
 const promotion = (document: Partial<PromotionDocument>): CommercePromotion => ({
   id: document.id ?? '',
@@ -118,20 +120,20 @@ const promotion = (document: Partial<PromotionDocument>): CommercePromotion => (
 
 /** Takes the document of one promotion or of several. */
 const promotions = ({ data, ...document }: ListDocument<PromotionDocument> & Partial<PromotionDocument>) =>
-  (data ?? [document]).map(promotion);
+  (data === undefined ? [document] : listOf(data)).map(promotion);
 
 const normalizeApproachingDiscounts = (
-  { approaching_discounts = [] }: ApproachingDiscountsDocument,
+  { approaching_discounts }: ApproachingDiscountsDocument,
   currencyCode: string,
 ): CommerceApproachingDiscount[] =>
-  approaching_discounts.map(({ condition_threshold, merchandise_total, promotion_link }) => ({
+  listOf(approaching_discounts).map(({ condition_threshold, merchandise_total, promotion_link }) => ({
     amount: { value: new Decimal(condition_threshold).minus(merchandise_total), currencyCode },
     promotionMessage: promotion_link?.name || promotion_link?.callout_msg,
   }));
 
 /** One order with all that its page shows; the list of orders has less. */
 function fetchNormalizedOrder(document: OrderDocument): CommerceOrder {
-  const { currency = '', customer_info, shipments = [], payment_instruments = [] } = document;
+  const { currency = '', customer_info } = document;
   const order = toOrderFrame(document, currency);
   return {
     ...order,
@@ -140,8 +142,8 @@ function fetchNormalizedOrder(document: OrderDocument): CommerceOrder {
     subtotal: toMoney(document.product_sub_total, currency),
     shipping: toMoney(document.shipping_total, currency),
     tax: toMoney(document.tax_total, currency),
-    shipments: shipments.map((each) => toShipment(each, currency)),
-    payments: payment_instruments.map((each) => toCardPayment(each, currency)),
+    shipments: listOf(document.shipments).map((each) => toShipment(each, currency)),
+    payments: listOf(document.payment_instruments).map((each) => toCardPayment(each, currency)),
   };
 }
 

@@ -4,6 +4,7 @@ import type {
   PriceDocument,
   ProductDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
+import { listOf } from '@framework/adapters/commerce-cloud/mapping/list-of';
 import { toMoney } from '@framework/adapters/commerce-cloud/mapping/money';
 import type { CommerceColorVariations, CommerceOption, CommerceProduct } from '@framework/commerce/records';
 import { ImageScaleOptions } from '@src/common/constants';
@@ -72,7 +73,7 @@ export function product(document: ProductDocument, record: CommerceProduct): Com
     colorVariations: toColorVariations(document),
     colorCode: document.c_color,
     productIdColor: document.c_colourProductCode,
-    variationGroupIds: document.variation_groups?.map(({ product_id }) => product_id) ?? [],
+    variationGroupIds: listOf(document.variation_groups).map(({ product_id }) => product_id),
     minOrderQuantity: document.min_order_quantity,
     specification: document.c_productSpecification,
     categoryLabel: toPlural((document.c_productSubTypeName ?? '').replace(/A\s/g, '')),
@@ -89,8 +90,8 @@ export function product(document: ProductDocument, record: CommerceProduct): Com
   };
 }
 
-export function products({ data = [] }: ListDocument<ProductDocument>, records: CommerceProduct[]) {
-  const documents = new Map(data.map((document) => [document.id, document]));
+export function products({ data }: ListDocument<ProductDocument>, records: CommerceProduct[]) {
+  const documents = new Map(listOf(data).map((document) => [document.id, document]));
   return records.map((record) => {
     const document = documents.get(record.id);
     return document ? product(document, record) : record;

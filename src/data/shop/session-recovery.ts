@@ -1,25 +1,18 @@
 import type { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
 import { isRefusal, statusOf } from '@framework/adapters/commerce-cloud/failures';
-import type { FaultDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
 import type { Path } from '@framework/adapters/commerce-cloud/paths';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
+import { isListOf, parseAs } from '@framework/adapters/commerce-cloud/shapes';
 import type { Constructor } from '@framework/commerce';
 import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
-import { isNetworkError } from '@framework/network';
 import { logError } from '@src/common/log-error';
+import { isString } from '@src/common/values';
 import { RNCache } from './basket-id-cache';
 import { getEmailPassword } from './credentials';
 import { Events } from './events';
 import { sfDenormalizer } from './mapping';
 
 const cache = RNCache.getInstance();
-
-/** A shopper who has a basket gets no copy of another; the shop's fault names theirs, in one text. */
-function findOwnBasket(failure: unknown): string | undefined {
-  if (!isNetworkError(failure)) return undefined;
-  const { fault }: FaultDocument = failure.response?.data ?? {};
-  return fault?.arguments?.basketIds?.match(/[\w-]+/)?.[0];
-}
 
 /**
  * Leads the shopper on when their session has ended: a customer is signed in again, a guest becomes a new one
@@ -74,10 +67,10 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
         copyId = (await baskets.copy(sfDenormalizer.referenceBasket(ended, basketId))).basket_id;
       } catch (failure) {
         if (!isRefusal(failure)) throw failure;
-        return findOwnBasket(failure);
+        return undefined;
       }
-      const codes: string[] = JSON.parse((await cache.get('couponCodes')) ?? '[]');
-      for (const code of codes) {
+      const codes = parseAs(isListOf(isString), await cache.get('couponCodes'));
+      for (const code of codes ?? []) {
         await baskets.addCoupon(copyId, code).catch((failure) => {
           // A coupon may have run out in the meantime.
           if (!isRefusal(failure)) throw failure;

@@ -57,12 +57,14 @@ test('a refused sign-in says why and leaves a guest', async () => {
   expect([select(accountSelectors.isLoggedIn), await getEmailPassword()]).toEqual([false, undefined]);
 });
 
-test('a new customer is signed in, a known one is told so', async () => {
+test("a new customer is signed in, also when the request is sent twice, but not to another's account", async () => {
   const { createAccount } = await thunks();
   const kim = { email: 'kim@mail.example', password: 'Secret!1', firstName: 'Kim', lastName: 'Lee' };
+  await expect(createAccount(dispatch, { ...kim, email: ada.email })).rejects.toMatch(/already in use/);
+  expect(select(accountSelectors.isLoggedIn)).toBe(false);
+  await sandbox.fault({ match: 'POST .*/customers$', twice: true });
   await createAccount(dispatch, kim);
   expect(select(accountSelectors.value)).toMatchObject({ email: kim.email });
-  await expect(createAccount(dispatch, kim)).rejects.toMatch(/already in use/);
 });
 
 test('a new password is the one that keeps the customer signed in', async () => {

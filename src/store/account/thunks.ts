@@ -87,11 +87,20 @@ export async function logout(dispatch: Dispatch): Promise<void> {
   await forgetCustomer(dispatch);
 }
 
+const isPasswordOf = ({ email, password }: NewAccount): Promise<boolean> =>
+  commerceDataSource.createLoginToken(email, password).then(
+    () => true,
+    () => false,
+  );
+
 /** Makes an account and signs in to it. Rejects with what the shop says against it. */
 export async function createAccount(dispatch: Dispatch, account: NewAccount): Promise<void> {
   const create = async () => {
-    await commerceDataSource.createAccount(account).catch((error) => {
-      throw faultOf(error)?.message ?? error;
+    await commerceDataSource.createAccount(account).catch(async (error) => {
+      const fault = faultOf(error);
+      // It may be the shopper's own, just made by a request whose answer was lost.
+      const isInUse = fault?.type === 'LoginAlreadyInUseException';
+      if (!isInUse || !(await isPasswordOf(account))) throw fault?.message ?? error;
     });
     await login(dispatch, account.email, account.password);
   };

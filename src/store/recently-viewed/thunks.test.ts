@@ -30,11 +30,14 @@ test('prices survive the storage', async () => {
   expect(product?.rangePrice?.max.value.minus(price.value).toNumber()).toBe(80.05);
 });
 
-test.each(['not JSON', '{"id":"1"}'])('what is stored as %s counts as nothing', async (text) => {
-  jest.spyOn(console, 'warn').mockReturnValue();
-  await setItem('RECENTLY_VIEWED_ITEMS', text);
-  await loadRecentlyViewed(dispatch);
-  expect(ids()).toEqual([]);
-  await view('1');
-  expect(JSON.parse((await getItem('RECENTLY_VIEWED_ITEMS')) ?? '')).toEqual([{ id: '1', title: '1' }]);
-});
+test.each(['not JSON', '{"id":"1"}', '[null]', '[{}]'])(
+  'what is stored as %s counts as nothing',
+  async (text) => {
+    jest.spyOn(console, 'warn').mockReturnValue();
+    await setItem('RECENTLY_VIEWED_ITEMS', text);
+    await loadRecentlyViewed(dispatch);
+    expect(ids()).toEqual([]);
+    await view('1');
+    expect(JSON.parse((await getItem('RECENTLY_VIEWED_ITEMS')) ?? '')).toEqual([{ id: '1', title: '1' }]);
+  },
+);

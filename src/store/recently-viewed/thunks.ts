@@ -1,6 +1,7 @@
 import type { CommerceCurrency, CommerceProduct } from '@framework/commerce/records';
 import { TaskQueue } from '@framework/task-queue';
 import { getItem, setItem } from '@platform/storage';
+import { isString } from '@src/common/values';
 import { recentlyViewedActions } from '@src/store/requests/action-types';
 import { attempted } from '@src/store/requests/report';
 import Decimal from 'decimal.js';
@@ -15,11 +16,13 @@ const turns = new TaskQueue();
 const revive = (_key: string, value: Partial<CommerceCurrency> | null) =>
   value?.currencyCode !== undefined && value.value ? { ...value, value: new Decimal(value.value) } : value;
 
+const isProduct = (value: Partial<CommerceProduct> | null) => isString(value?.id);
+
 async function read(): Promise<CommerceProduct[]> {
   try {
     const products: unknown = JSON.parse((await getItem(KEY)) ?? '[]', revive);
-    if (Array.isArray(products)) return products;
-    console.warn('The recently viewed products are no list');
+    if (Array.isArray(products) && products.every(isProduct)) return products;
+    console.warn('The recently viewed products are no products');
   } catch (error) {
     console.warn(error);
   }

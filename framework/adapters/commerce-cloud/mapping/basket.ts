@@ -14,11 +14,13 @@ import { toAddress, toCustomerAccount } from './customer';
 import type {
   BasketDocument,
   BonusDiscountLineItemDocument,
+  List,
   ProductItemDocument,
   ShipmentDocument,
   ShippingMethodDocument,
   ShippingMethodsDocument,
 } from './documents';
+import { listOf } from './list-of';
 import { toMoney } from './money';
 import { toPayment } from './payment';
 
@@ -37,7 +39,7 @@ export const toLine = (document: ProductItemDocument, currencyCode: string): Com
     promotion_id ? { id: promotion_id, text: item_text, price: toMoney(price, currencyCode) } : [],
   ),
   itemText: document.item_text,
-  images: document.images,
+  images: document.images ?? undefined,
   gift: document.gift,
   bonusProductLineItem: document.bonus_product_line_item,
   bonusDiscountLineItemId: document.bonus_discount_line_item_id,
@@ -69,13 +71,14 @@ const toShippingMethod = (
   description: document.description,
   externalShippingMethod: document.external_shipping_method,
   price: toMoney(document.price, currencyCode),
-  shippingPromotions:
-    document.shipping_promotions?.map(({ promotion_id, promotion_name, callout_msg, link }) => ({
+  shippingPromotions: listOf(document.shipping_promotions).map(
+    ({ promotion_id, promotion_name, callout_msg, link }) => ({
       id: promotion_id ?? '',
       name: promotion_name ?? '',
       calloutMessage: callout_msg,
       link,
-    })) ?? [],
+    }),
+  ),
 });
 
 export const toShippingMethodResponse = (
@@ -83,8 +86,9 @@ export const toShippingMethodResponse = (
   currencyCode: string,
 ): CommerceShippingMethodResponse => ({
   defaultMethodId: document.default_shipping_method_id ?? '',
-  shippingMethods:
-    document.applicable_shipping_methods?.map((method) => toShippingMethod(method, currencyCode)) ?? [],
+  shippingMethods: listOf(document.applicable_shipping_methods).map((method) =>
+    toShippingMethod(method, currencyCode),
+  ),
 });
 
 export const toShipment = (document: ShipmentDocument, currencyCode: string): CommerceShipment => ({
@@ -97,23 +101,23 @@ export const toShipment = (document: ShipmentDocument, currencyCode: string): Co
 });
 
 /** Only the shipments that know where they go and how. */
-export const toReadyShipments = (documents: ShipmentDocument[] = [], currencyCode: string) =>
-  documents
+export const toReadyShipments = (documents: List<ShipmentDocument> | undefined, currencyCode: string) =>
+  listOf(documents)
     .filter(({ shipping_address, shipping_method }) => shipping_address && shipping_method)
     .map((document) => toShipment(document, currencyCode));
 
 /** The coupons, each with what it takes off the basket. */
 export const toPromos = (
-  { coupon_items = [], order_price_adjustments = [] }: BasketDocument,
+  { coupon_items, order_price_adjustments }: BasketDocument,
   currencyCode: string,
 ): CommercePromo[] =>
-  coupon_items.map(({ coupon_item_id, code, valid, status_code }) => ({
+  listOf(coupon_items).map(({ coupon_item_id, code, valid, status_code }) => ({
     id: coupon_item_id ?? '',
     code,
     valid: valid ?? false,
     status: status_code,
     value: toMoney(
-      order_price_adjustments.find(({ coupon_code }) => coupon_code === code)?.price,
+      order_price_adjustments?.find(({ coupon_code }) => coupon_code === code)?.price,
       currencyCode,
     ),
   }));
@@ -122,18 +126,19 @@ const toBonusOffer = (document: BonusDiscountLineItemDocument): CommerceBonusDis
   id: document.id,
   promotionId: document.promotion_id,
   maxBonusItems: document.max_bonus_items || 1,
-  bonusProducts:
-    document.bonus_products?.map(({ product_id, title }) => ({ id: product_id ?? '', title: title ?? '' })) ??
-    [],
+  bonusProducts: listOf(document.bonus_products).map(({ product_id, title }) => ({
+    id: product_id ?? '',
+    title: title ?? '',
+  })),
 });
 
 /** Gift certificates are no products, but the shopper pays for them too. */
 function toSubtotal(
-  { product_sub_total, gift_certificate_items = [] }: BasketDocument,
+  { product_sub_total, gift_certificate_items }: BasketDocument,
   currencyCode: string,
 ): CommerceCurrency | undefined {
   const products = toMoney(product_sub_total, currencyCode);
-  const certificates = gift_certificate_items.map(({ amount = 0 }) => amount);
+  const certificates = listOf(gift_certificate_items).map(({ amount = 0 }) => amount);
   return products && { ...products, value: Decimal.sum(products.value, ...certificates) };
 }
 
@@ -158,21 +163,20 @@ export function toCart(
   fallbackCurrency: string,
   productDetails?: (CommerceProduct | undefined)[],
 ): CommerceCart {
-  const { product_items = [], payment_instruments = [], bonus_discount_line_items = [] } = document;
   const currencyCode = document.currency || fallbackCurrency;
   const details = productDetails?.filter((product) => product !== undefined);
   return {
     ...toCartFrame(document, currencyCode),
-    items: product_items.map((item) => ({
+    items: listOf(document.product_items).map((item) => ({
       ...toLine(item, currencyCode),
       ...toDetails(item.product_id, details ?? []),
     })),
     productDetails: details,
     subtotal: toSubtotal(document, currencyCode),
     promos: toPromos(document, currencyCode),
-    couponItems: document.coupon_items,
-    bonusDiscountLineItems: bonus_discount_line_items.map(toBonusOffer),
+    couponItems: document.coupon_items ?? undefined,
+    bonusDiscountLineItems: listOf(document.bonus_discount_line_items).map(toBonusOffer),
     shipments: toReadyShipments(document.shipments, currencyCode),
-    payments: payment_instruments.map((payment) => toPayment(payment, currencyCode)),
+    payments: listOf(document.payment_instruments).map((payment) => toPayment(payment, currencyCode)),
   };
 }

@@ -14,6 +14,7 @@ import type {
   ImageDocument,
   ImageGroupDocument,
   InventoryDocument,
+  List,
   ListDocument,
   ProductDocument,
   ProductSearchHitDocument,
@@ -21,26 +22,33 @@ import type {
   VariantDocument,
   VariationAttributeDocument,
 } from './documents';
+import { listOf } from './list-of';
 import { toDate, toMoney } from './money';
 
 /** The largest pictures that the product has. */
-export const findImages = (groups: ImageGroupDocument[] = []): ImageDocument[] =>
-  (
-    groups.find(({ view_type }) => view_type === 'hi-res') ??
-    groups.find(({ view_type }) => view_type === 'large')
-  )?.images ?? [];
+export const findImages = (groups?: List<ImageGroupDocument>): ImageDocument[] =>
+  listOf(
+    (
+      groups?.find(({ view_type }) => view_type === 'hi-res') ??
+      groups?.find(({ view_type }) => view_type === 'large')
+    )?.images,
+  );
 
 const toImage = ({ link, dis_base_link, alt }: ImageDocument): CommerceImage => ({
   uri: link || dis_base_link || '',
   alt,
 });
 
-export const toImages = (groups?: ImageGroupDocument[]) => findImages(groups).map(toImage);
+export const toImages = (groups?: List<ImageGroupDocument>) => findImages(groups).map(toImage);
 
-export const toOption = ({ id, name, values = [] }: VariationAttributeDocument): CommerceOption => ({
+export const toOption = ({ id, name, values }: VariationAttributeDocument): CommerceOption => ({
   id,
   name: name ?? '',
-  values: values.map(({ name, value, orderable }) => ({ name: name ?? '', value, available: orderable })),
+  values: listOf(values).map(({ name, value, orderable }) => ({
+    name: name ?? '',
+    value,
+    available: orderable,
+  })),
 });
 
 export const toVariant = (document: VariantDocument, currencyCode: string): CommerceVariant => ({
@@ -105,7 +113,7 @@ export const toCategory = (document: CategoryDocument): CommerceCategory => ({
   id: document.id,
   title: document.name ?? '',
   handle: document.id,
-  categories: document.categories?.map(toCategory) ?? [],
+  categories: listOf(document.categories).map(toCategory),
   pageTitle: document.page_title,
   pageDescription: document.page_description,
   parentId: document.parent_category_id,
@@ -130,8 +138,8 @@ export const toPromotion = (document: PromotionDocument): CommercePromotion => (
   customProperties: toCustomProperties(document),
 });
 
-export const toContentResources = ({ data = [] }: ListDocument<ContentDocument>): CommerceContentResource[] =>
-  data.map((document) => ({
+export const toContentResources = ({ data }: ListDocument<ContentDocument>): CommerceContentResource[] =>
+  listOf(data).map((document) => ({
     id: document.id,
     name: document.name ?? '',
     description: document.description ?? '',

@@ -17,6 +17,7 @@ import type {
   ProductListLinkDocument,
   RegistrantDocument,
 } from './documents';
+import { listOf } from './list-of';
 import { toDate } from './money';
 
 export const toAddress = (document: AddressDocument): CommerceAddress => ({
@@ -46,8 +47,8 @@ export const toCustomerAddress = (document: AddressDocument): CommerceCustomerAd
   preferred: document.preferred ?? false,
 });
 
-export const toCustomerAddresses = ({ data = [] }: ListDocument<AddressDocument>) =>
-  data.map(toCustomerAddress);
+export const toCustomerAddresses = ({ data }: ListDocument<AddressDocument>) =>
+  listOf(data).map(toCustomerAddress);
 
 export const toCustomerAccount = (document: CustomerDocument): CommerceCustomerAccount => ({
   customerId: document.customer_id,
@@ -105,7 +106,7 @@ export function toProductList(document: ProductListDocument): CommerceProductLis
     public: document.public ?? false,
     creationDate: toDate(document.creation_date),
     modifiedDate: toDate(document.last_modified),
-    items: document.customer_product_list_items?.map(toProductListItem) ?? [],
+    items: listOf(document.customer_product_list_items).map(toProductListItem),
     itemsLink: items_link && toLink(items_link),
     registrant: registrant && toRegistrant(registrant),
     coRegistrant: co_registrant && toRegistrant(co_registrant),
@@ -129,4 +130,5 @@ export function toProductList(document: ProductListDocument): CommerceProductLis
   };
 }
 
-export const toProductLists = ({ data = [] }: ListDocument<ProductListDocument>) => data.map(toProductList);
+export const toProductLists = ({ data }: ListDocument<ProductListDocument>) =>
+  listOf(data).map(toProductList);

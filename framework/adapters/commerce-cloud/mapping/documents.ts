@@ -12,10 +12,13 @@ interface CustomAttributes {
   [name: `c_${string}`]: unknown;
 }
 
+/** Without entries, a list is missing or null: `listOf` reads it. */
+export type List<Entry> = Entry[] | null;
+
 export interface ListDocument<Entry> {
   count?: number;
   total?: number;
-  data?: Entry[];
+  data?: List<Entry>;
 }
 
 /** The body of every answer that tells of a failure. */
@@ -24,8 +27,6 @@ export interface FaultDocument {
     type?: string;
     message?: string;
     arguments?: {
-      /** The open baskets of a shopper who may not have another one. */
-      basketIds?: string;
       /** Why an account wasn't deleted. */
       statusMessage?: string;
     };
@@ -44,14 +45,14 @@ export interface ImageDocument {
 export interface ImageGroupDocument {
   /** "hi-res", "large" and smaller ones. */
   view_type?: string;
-  images?: ImageDocument[];
+  images?: List<ImageDocument>;
 }
 
 export interface VariationAttributeDocument {
   /** "color" or "size". */
   id: string;
   name?: string;
-  values?: { value: string; name?: string; orderable?: boolean }[];
+  values?: List<{ value: string; name?: string; orderable?: boolean }>;
 }
 
 export interface VariantDocument {
@@ -84,14 +85,14 @@ export interface ProductDocument {
   price?: Amount;
   /** Amounts by price book. */
   prices?: Record<string, Amount>;
-  image_groups?: ImageGroupDocument[];
-  variation_attributes?: VariationAttributeDocument[];
+  image_groups?: List<ImageGroupDocument>;
+  variation_attributes?: List<VariationAttributeDocument>;
   variation_values?: Record<string, string>;
-  variation_groups?: { product_id: string }[];
-  variants?: VariantDocument[];
+  variation_groups?: List<{ product_id: string }>;
+  variants?: List<VariantDocument>;
   inventory?: InventoryDocument;
   master?: { master_id: string; orderable?: boolean; price?: Amount };
-  product_promotions?: { callout_msg?: string }[];
+  product_promotions?: List<{ callout_msg?: string }>;
   min_order_quantity?: number;
   type?: { set?: boolean };
 
@@ -121,7 +122,7 @@ export interface ProductDocument {
 }
 
 export interface RecommendationsDocument {
-  recommendations?: { recommended_item_id?: string }[];
+  recommendations?: List<{ recommended_item_id?: string }>;
 }
 
 export interface CategoryDocument {
@@ -130,7 +131,7 @@ export interface CategoryDocument {
   parent_category_id?: string;
   page_title?: string;
   page_description?: string;
-  categories?: CategoryDocument[];
+  categories?: List<CategoryDocument>;
   c_showInMenu?: boolean;
 }
 
@@ -141,26 +142,26 @@ export interface ProductSearchHitDocument {
   price?: Amount;
   prices?: Record<string, Amount>;
   image?: ImageDocument;
-  variation_attributes?: VariationAttributeDocument[];
+  variation_attributes?: List<VariationAttributeDocument>;
   product_type?: { set?: boolean };
 }
 
 export interface RefinementDocument {
   attribute_id: string;
   label?: string;
-  values?: { value?: string; label?: string; hit_count?: number }[];
+  values?: List<{ value?: string; label?: string; hit_count?: number }>;
 }
 
 export interface ProductSearchDocument {
   count?: number;
   start?: number;
   total?: number;
-  hits?: ProductSearchHitDocument[];
+  hits?: List<ProductSearchHitDocument>;
   /** The phrase that was searched for. */
   query?: string;
-  sorting_options?: { id?: string; label?: string }[];
+  sorting_options?: List<{ id?: string; label?: string }>;
   selected_sorting_option?: string;
-  refinements?: RefinementDocument[];
+  refinements?: List<RefinementDocument>;
   /** Chosen values by attribute, joined by "|". */
   selected_refinements?: Record<string, string | null>;
   /** Addresses of the pages after and before. */
@@ -170,9 +171,9 @@ export interface ProductSearchDocument {
 
 export interface SearchSuggestionDocument {
   query?: string;
-  brand_suggestions?: { brands?: string[] };
-  category_suggestions?: { categories?: { id?: string; name?: string }[] };
-  product_suggestions?: { products?: { product_id?: string; product_name?: string }[] };
+  brand_suggestions?: { brands?: List<string> };
+  category_suggestions?: { categories?: List<{ id?: string; name?: string }> };
+  product_suggestions?: { products?: List<{ product_id?: string; product_name?: string }> };
 }
 
 export interface PromotionDocument extends CustomAttributes {
@@ -293,11 +294,11 @@ export interface CustomerDocument {
   phone_mobile?: string;
   /** Year, month and day. */
   birthday?: string;
-  addresses?: AddressDocument[];
-  payment_instruments?: PaymentInstrumentDocument[];
+  addresses?: List<AddressDocument>;
+  payment_instruments?: List<PaymentInstrumentDocument>;
 
   c_signupToEmailList?: boolean;
-  c_customer_groups?: string[];
+  c_customer_groups?: List<string>;
   c_country?: string;
   /** Id of the store that the customer likes to shop in. */
   c_mystore?: string;
@@ -339,7 +340,7 @@ export interface ProductListDocument {
   public?: boolean;
   creation_date?: string;
   last_modified?: string;
-  customer_product_list_items?: ProductListItemDocument[];
+  customer_product_list_items?: List<ProductListItemDocument>;
   items_link?: ProductListLinkDocument;
   registrant?: RegistrantDocument;
   co_registrant?: RegistrantDocument;
@@ -369,7 +370,7 @@ export interface ProductItemDocument {
   price?: Amount;
   price_after_item_discount?: Amount;
   price_after_order_discount?: Amount;
-  price_adjustments?: { promotion_id?: string; item_text?: string; price?: Amount }[];
+  price_adjustments?: List<{ promotion_id?: string; item_text?: string; price?: Amount }>;
   item_text?: string;
   shipment_id?: string;
   gift?: boolean;
@@ -379,7 +380,7 @@ export interface ProductItemDocument {
   gift_message?: string;
   shipping_item_id?: string;
 
-  images?: { uri: string; alt?: string }[];
+  images?: List<{ uri: string; alt?: string }>;
   c_delivery_option?: unknown;
   c_fromStoreId?: string;
   c_ispuStatus?: unknown;
@@ -403,7 +404,7 @@ export interface BonusDiscountLineItemDocument {
   id: string;
   promotion_id: string;
   max_bonus_items?: number;
-  bonus_products?: { product_id?: string; title?: string }[];
+  bonus_products?: List<{ product_id?: string; title?: string }>;
 }
 
 export interface ShippingMethodDocument {
@@ -412,17 +413,17 @@ export interface ShippingMethodDocument {
   description?: string;
   external_shipping_method?: string;
   price?: Amount;
-  shipping_promotions?: {
+  shipping_promotions?: List<{
     promotion_id?: string;
     promotion_name?: string;
     callout_msg?: string;
     link?: string;
-  }[];
+  }>;
 }
 
 export interface ShippingMethodsDocument {
   default_shipping_method_id?: string;
-  applicable_shipping_methods?: ShippingMethodDocument[];
+  applicable_shipping_methods?: List<ShippingMethodDocument>;
 }
 
 export interface ShipmentDocument {
@@ -441,55 +442,55 @@ export interface BasketDocument {
   basket_id: string;
   currency?: string;
   customer_info?: CustomerDocument;
-  product_items?: ProductItemDocument[];
-  gift_certificate_items?: GiftCertificateItemDocument[];
+  product_items?: List<ProductItemDocument>;
+  gift_certificate_items?: List<GiftCertificateItemDocument>;
   product_sub_total?: Amount;
   product_total?: Amount;
   shipping_total?: Amount;
   tax_total?: Amount;
   order_total?: Amount;
-  coupon_items?: CommerceCouponItem[];
+  coupon_items?: List<CommerceCouponItem>;
   /** What the coupons take off the whole basket. */
-  order_price_adjustments?: { coupon_code?: string; price?: Amount }[];
-  bonus_discount_line_items?: BonusDiscountLineItemDocument[];
-  shipments?: ShipmentDocument[];
+  order_price_adjustments?: List<{ coupon_code?: string; price?: Amount }>;
+  bonus_discount_line_items?: List<BonusDiscountLineItemDocument>;
+  shipments?: List<ShipmentDocument>;
   billing_address?: AddressDocument;
-  payment_instruments?: PaymentInstrumentDocument[];
-  product_details?: { id?: string; masterID?: string; isMarketplace?: boolean }[];
+  payment_instruments?: List<PaymentInstrumentDocument>;
+  product_details?: List<{ id?: string; masterID?: string; isMarketplace?: boolean }>;
   /** What the shopper should know about the last change; the details are texts by type. */
-  _flash?: { type?: string; details?: Record<string, string> }[];
+  _flash?: List<{ type?: string; details?: Record<string, string> }>;
 }
 
 export interface CustomerBasketsDocument {
   total?: number;
-  baskets?: BasketDocument[];
+  baskets?: List<BasketDocument>;
 }
 
 export interface PaymentMethodsDocument {
-  applicable_payment_methods?: {
+  applicable_payment_methods?: List<{
     id: string;
     name?: string;
     description?: string;
     image?: string;
-    cards?: {
+    cards?: List<{
       card_type?: string;
       name?: string;
       description?: string;
       image?: string;
       checksum_verification_enabled?: boolean;
-      number_lengths?: number[];
-      number_prefixes?: string[];
+      number_lengths?: List<number>;
+      number_prefixes?: List<string>;
       security_code_length?: number;
-    }[];
-  }[];
+    }>;
+  }>;
 }
 
 export interface ApproachingDiscountsDocument {
-  approaching_discounts?: {
+  approaching_discounts?: List<{
     condition_threshold: Amount;
     merchandise_total: Amount;
     promotion_link?: { name?: string; callout_msg?: string };
-  }[];
+  }>;
 }
 
 export interface OrderDocument {
@@ -504,10 +505,10 @@ export interface OrderDocument {
   currency?: string;
   customer_name?: string;
   customer_info?: CustomerDocument;
-  product_items?: ProductItemDocument[];
-  shipments?: ShipmentDocument[];
+  product_items?: List<ProductItemDocument>;
+  shipments?: List<ShipmentDocument>;
   billing_address?: AddressDocument;
-  payment_instruments?: PaymentInstrumentDocument[];
+  payment_instruments?: List<PaymentInstrumentDocument>;
   product_sub_total?: Amount;
   product_total?: Amount;
   shipping_total?: Amount;

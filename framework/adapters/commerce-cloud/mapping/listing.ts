@@ -7,6 +7,7 @@ import type {
 } from '@framework/commerce/records';
 import { toProductOfHit } from './catalogue';
 import type { ProductSearchDocument, RefinementDocument, SearchSuggestionDocument } from './documents';
+import { listOf } from './list-of';
 
 /** Products of a page, unless a query wants another number. */
 export const PAGE_SIZE = 24;
@@ -39,17 +40,17 @@ export function toProductIndex(
   { limit }: CommerceProductQuery,
   fallbackCurrency: string,
 ): CommerceProductIndex {
-  const { count = 0, start = 0, hits = [], sorting_options, refinements, selected_refinements } = document;
+  const { count = 0, start = 0, hits, sorting_options, refinements, selected_refinements } = document;
   return {
-    products: hits.map((hit) => toProductOfHit(hit, fallbackCurrency)),
+    products: listOf(hits).map((hit) => toProductOfHit(hit, fallbackCurrency)),
     // The last page has fewer hits than the others, so their count can't tell its number.
     page: count > 0 ? Math.floor(start / (limit || PAGE_SIZE)) + 1 : 1,
     total: document.total,
     limit,
     keyword: document.query,
-    sortingOptions: sorting_options && toSortingOptions(sorting_options),
+    sortingOptions: sorting_options ? toSortingOptions(sorting_options) : undefined,
     selectedSortingOption: document.selected_sorting_option,
-    refinements: refinements && toRefinements(refinements),
+    refinements: refinements ? toRefinements(refinements) : undefined,
     selectedRefinements: selected_refinements && toSelectedRefinements(selected_refinements),
     hasNextPage: Boolean(document.next),
     hasPrevPage: Boolean(document.previous),
@@ -57,9 +58,9 @@ export function toProductIndex(
 }
 
 export function toSearchSuggestion(document: SearchSuggestionDocument): CommerceSearchSuggestion {
-  const brands = document.brand_suggestions?.brands;
-  const categories = document.category_suggestions?.categories;
-  const products = document.product_suggestions?.products;
+  const brands = document.brand_suggestions?.brands ?? undefined;
+  const categories = document.category_suggestions?.categories ?? undefined;
+  const products = document.product_suggestions?.products ?? undefined;
   return {
     query: document.query ?? '',
     brandSuggestions: brands && { brands: brands.flatMap((title) => (title ? { title } : [])) },

@@ -1,7 +1,8 @@
 import type { CommerceOrder, CommerceOrderItem } from '@framework/commerce/records';
 import { toLine, toReadyShipments } from './basket';
 import { toAddress, toCustomerAccount } from './customer';
-import type { OrderDocument, ProductItemDocument } from './documents';
+import type { List, OrderDocument, ProductItemDocument } from './documents';
+import { listOf } from './list-of';
 import { toDate, toMoney } from './money';
 import { toPayment } from './payment';
 
@@ -26,7 +27,7 @@ export const toOrderFrame = (document: OrderDocument, currencyCode: string) => (
   currency: currencyCode,
   customerName: document.customer_name ?? '',
   customerInfo: document.customer_info && toCustomerAccount(document.customer_info),
-  productItems: document.product_items?.map((item) => toOrderItem(item, currencyCode)) ?? [],
+  productItems: listOf(document.product_items).map((item) => toOrderItem(item, currencyCode)),
   billingAddress: document.billing_address && toAddress(document.billing_address),
 });
 
@@ -37,9 +38,9 @@ export function toOrder(document: OrderDocument, fallbackCurrency: string): Comm
     orderTotal: toMoney(document.order_total, currencyCode),
     orderTax: toMoney(document.tax_total, currencyCode),
     shipments: toReadyShipments(document.shipments, currencyCode),
-    payments: document.payment_instruments?.map((payment) => toPayment(payment, currencyCode)) ?? [],
+    payments: listOf(document.payment_instruments).map((payment) => toPayment(payment, currencyCode)),
   };
 }
 
-export const toOrders = (documents: OrderDocument[] = [], fallbackCurrency: string) =>
-  documents.map((document) => toOrder(document, fallbackCurrency));
+export const toOrders = (documents: List<OrderDocument> | undefined, fallbackCurrency: string) =>
+  listOf(documents).map((document) => toOrder(document, fallbackCurrency));

@@ -12,6 +12,7 @@ import type {
   PaymentInstrumentDocument,
   PaymentMethodsDocument,
 } from './documents';
+import { listOf } from './list-of';
 import { toDate, toMoney } from './money';
 
 export const toPaymentCard = (document: PaymentCardDocument): CommercePaymentCard => ({
@@ -67,11 +68,11 @@ export const toPaymentMethod = (document: PaymentInstrumentDocument): CommercePa
   modifiedDate: toDate(document.last_modified),
 });
 
-export const toPaymentMethods = ({ data = [] }: ListDocument<PaymentInstrumentDocument>) =>
-  data.map(toPaymentMethod);
+export const toPaymentMethods = ({ data }: ListDocument<PaymentInstrumentDocument>) =>
+  listOf(data).map(toPaymentMethod);
 
 export const toApplicablePayments = (document?: PaymentMethodsDocument): CommerceApplicablePayment[] =>
-  document?.applicable_payment_methods?.map(({ id, name, description, image, cards }) => ({
+  listOf(document?.applicable_payment_methods).map(({ id, name, description, image, cards }) => ({
     id,
     name: name ?? '',
     description,
@@ -82,8 +83,8 @@ export const toApplicablePayments = (document?: PaymentMethodsDocument): Commerc
       description: card.description,
       image: card.image,
       checksumVerificationEnabled: card.checksum_verification_enabled ?? true,
-      numberLengths: card.number_lengths,
-      numberPrefixes: card.number_prefixes,
+      numberLengths: card.number_lengths ?? undefined,
+      numberPrefixes: card.number_prefixes ?? undefined,
       securityCodeLength: card.security_code_length,
     })),
-  })) ?? [];
+  }));

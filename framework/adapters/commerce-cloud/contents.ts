@@ -1,0 +1,34 @@
+import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
+import { listOf } from './mapping/list-of';
+
+export type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_items'>;
+
+/** A product's id, or what tells one gift certificate from another. */
+type Thing = string | undefined;
+
+/** The retailer's own attributes don't tell: a new certificate has none yet. */
+export const thingOf = ({ amount, recipient_email }: GiftCertificateItemDocument): Thing =>
+  `${amount} ${recipient_email}`;
+
+/** A free product that the shopper hasn't chosen: it comes and goes with what earns it. */
+export const isEarned = ({ bonus_product_line_item, bonus_discount_line_item_id }: ProductItemDocument) =>
+  bonus_product_line_item && !bonus_discount_line_item_id;
+
+/** Tells how many of a thing shoppers have put into these baskets together. */
+export function countIn(...baskets: (Contents | undefined)[]) {
+  const counts = new Map<Thing, number>();
+  const add = (thing: Thing, count: number) => counts.set(thing, (counts.get(thing) ?? 0) + count);
+  for (const basket of baskets) {
+    for (const item of listOf(basket?.product_items)) {
+      if (!isEarned(item)) add(item.product_id, item.quantity);
+    }
+    for (const certificate of listOf(basket?.gift_certificate_items)) add(thingOf(certificate), 1);
+  }
+  return (thing: Thing) => counts.get(thing) ?? 0;
+}
+
+/** Tells how many of a thing a basket has more than before. */
+export function growthOf(now: Contents, before?: Contents) {
+  const [has, had] = [countIn(now), countIn(before)];
+  return (thing: Thing) => has(thing) - had(thing);
+}
