@@ -3,34 +3,44 @@ const LONGEST_PRESS = 5;
 /** A touchpad takes finer steps than a wheel, and moves rows without help. */
 const SMALLEST_NOTCH = 20;
 
+interface Grip {
+  /** Where the mouse was pressed down. */
+  x: number;
+  /** How far the row had been moved then. */
+  offset: number;
+  snapping: string;
+}
+
 /** Lets a mouse drag the row. What lies under the mouse is not pressed by that. */
 export function followDrag(row: HTMLElement) {
-  let start = { x: 0, offset: 0 };
-  let snapping = '';
+  let grip: Grip | undefined;
   let isDragging = false;
 
-  row.addEventListener('pointerdown', ({ clientX }) => {
-    start = { x: clientX, offset: row.scrollLeft };
+  row.addEventListener('pointerdown', ({ pointerType, button, clientX }) => {
+    const canDrag = pointerType === 'mouse' && button === 0 && row.scrollWidth > row.clientWidth;
+    grip = canDrag ? { x: clientX, offset: row.scrollLeft, snapping: row.style.scrollSnapType } : undefined;
   });
-  row.addEventListener('pointermove', ({ pointerType, pointerId, buttons, clientX }) => {
-    const distance = clientX - start.x;
-    const canDrag = pointerType === 'mouse' && buttons === 1 && row.scrollWidth > row.clientWidth;
-    if (!canDrag || (!isDragging && Math.abs(distance) <= LONGEST_PRESS)) return;
-    if (!isDragging) {
-      isDragging = true;
-      row.setPointerCapture(pointerId);
-      snapping = row.style.scrollSnapType;
-      row.style.scrollSnapType = 'none';
-    }
-    row.scrollLeft = start.offset - distance;
+  row.addEventListener('pointermove', ({ pointerId, buttons, clientX }) => {
+    if (!grip || buttons === 0) return;
+    const distance = clientX - grip.x;
+    if (!isDragging && Math.abs(distance) <= LONGEST_PRESS) return;
+    isDragging = true;
+    // Follows the mouse beyond its edges, too.
+    row.setPointerCapture(pointerId);
+    row.style.scrollSnapType = 'none';
+    row.scrollLeft = grip.offset - distance;
   });
   row.addEventListener('lostpointercapture', () => {
-    snapOnwards(row, snapping, Math.sign(row.scrollLeft - start.offset));
+    if (grip) snapOnwards(row, grip);
     // The browser makes a click of every release, right after it.
     setTimeout(() => {
       isDragging = false;
     });
   });
+  row.addEventListener('pointerleave', () => {
+    grip = undefined;
+  });
+
   const keepFromPressing = (click: MouseEvent) => {
     if (!isDragging) return;
     click.preventDefault();
@@ -39,20 +49,21 @@ export function followDrag(row: HTMLElement) {
   row.addEventListener('click', keepFromPressing, { capture: true });
   // Nor are its texts marked, or its links and pictures taken along.
   for (const type of ['selectstart', 'dragstart']) {
-    row.addEventListener(type, (event) => event.preventDefault());
+    row.addEventListener(type, (event) => grip && event.preventDefault());
   }
 }
 
 /** Glides to the next place to snap to. The browser alone knows where that is, and would jump there. */
-function snapOnwards(row: HTMLElement, snapping: string, direction: number) {
+function snapOnwards(row: HTMLElement, grip: Grip) {
   const offset = row.scrollLeft;
-  row.style.scrollSnapType = snapping;
-  row.scrollBy({ left: direction });
+  row.style.scrollSnapType = grip.snapping;
+  if (getComputedStyle(row).scrollSnapType === 'none') return;
+  row.scrollBy({ left: Math.sign(offset - grip.offset) });
   const distance = row.scrollLeft - offset;
   row.style.scrollSnapType = 'none';
   row.scrollLeft = offset;
   row.scrollBy({ left: distance, behavior: 'smooth' });
-  row.style.scrollSnapType = snapping;
+  row.style.scrollSnapType = grip.snapping;
 }
 
 /** Lets the wheel of a mouse roll the row, as far as it goes; then the page rolls on. */
