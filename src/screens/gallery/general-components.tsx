@@ -101,7 +101,15 @@ export const generalComponents: Exhibits = {
     outlined: <Button light title="Continue" />,
     'title alone': <Button link title="Not now" />,
     'with an icon, small': (
-      <Button light size="small" title="Close" icon={pictures.close} iconStyle={styles.icon} />
+      <Button
+        light
+        size="small"
+        title="Close"
+        icon={pictures.close}
+        iconStyle={styles.icon}
+        hitSlop={10}
+        onPress={() => Alert.alert('Closed')}
+      />
     ),
     'large, of the error role': <Button size="large" color="error" title="Delete" />,
     loading: <Button loading title="Save" />,
