@@ -1,10 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import axe, { type AxeResults } from 'axe-core';
-import type { Page } from 'playwright-core';
-import { openShop } from './shopper.ts';
+import type { Locator, Page } from 'playwright-core';
+import { openShop, PHONE } from './shopper.ts';
 
 const shop = openShop();
+
+/** Makes the window as high as its page: the checker passes over what is scrolled out of sight. */
+async function unrollPage(page: Page) {
+  const last = await page.getByRole('region').last().boundingBox();
+  assert.ok(last);
+  await page.setViewportSize({ ...PHONE, height: Math.ceil(last.y + last.height) });
+}
 
 /** What an accessibility checker finds by WCAG A and AA. The contrast of colours is a matter of the design. */
 async function findBarriers(page: Page): Promise<string[]> {
@@ -31,7 +38,14 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   const button = (of: string, name: string) => component(of).getByRole('button', { name, exact: true });
   const dialog = page.getByRole('dialog');
   await component('SearchModal').waitFor();
+  await unrollPage(page);
   assert.deepEqual(await findBarriers(page), []);
+  await page.setViewportSize(PHONE);
+
+  // Beside its edge, where there is room for a finger.
+  await button('Button', 'Close').click({ position: { x: 10, y: -8 } });
+  await page.getByText('Closed', { exact: true }).waitFor();
+  await page.keyboard.press('Escape');
 
   await button('Accordion', 'Care').click();
   await button('Accordion', 'Delivery').press('Enter');
@@ -40,6 +54,10 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   const quantity = component('Stepper').getByRole('textbox');
   await quantity.fill('150 dresses');
   assert.equal(await quantity.inputValue(), '99');
+  await quantity.blur();
+  await quantity.click();
+  await page.keyboard.type('7');
+  assert.equal(await quantity.inputValue(), '7');
 
   await button('Swatches', 'Toggle More/Less Swatches').click();
   await button('Swatches', '16').press('Space');
@@ -89,4 +107,30 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   await toasts.getByRole('button').click();
 
   assert.deepEqual(complaints, []);
+});
+
+test('a mouse moves rows that go on beyond the edge, and presses nothing by that', async (t) => {
+  const page = await shop.visit(t, '/gallery');
+  const leftOf = async (card: Locator) => Math.round((await card.boundingBox())?.x ?? Number.NaN);
+
+  const carousel = page.getByRole('group', { name: 'one, and a glimpse of the next' });
+  const card = (name: string) => carousel.getByText(name, { exact: true });
+  const start = await leftOf(card('Card 1'));
+  await card('Card 1').dragTo(carousel, { targetPosition: { x: 5, y: 60 } });
+  await shop.eventually(
+    () => leftOf(card('Card 2')),
+    (left) => assert.equal(left, start),
+  );
+
+  const button = (name: string) =>
+    page.getByRole('region', { name: 'HorizontalRow' }).getByRole('button', { name, exact: true });
+  await button('Card 4').dragTo(button('Card 1'));
+  assert.equal(await leftOf(button('Card 4')), 20);
+  await page.mouse.wheel(0, 2000);
+  await shop.eventually(
+    () => leftOf(button('Card 14')),
+    (left) => assert.ok(left < PHONE.width - 20),
+  );
+  await button('Card 14').click();
+  assert.deepEqual(await page.getByRole('alertdialog').allInnerTexts(), ['Card 14\nOK']);
 });

@@ -7,7 +7,7 @@ import type { LoggedRequest } from '../sandbox/request-log.ts';
 import { startServer } from '../sandbox/server.ts';
 import { launchBrowser } from './browser.ts';
 
-const PHONE = { width: 390, height: 844 };
+export const PHONE = { width: 390, height: 844 };
 
 /** The built app and its sandbox for the journeys of one file, and a browser to walk through them. */
 export function openShop() {

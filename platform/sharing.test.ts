@@ -38,4 +38,13 @@ describe('in a browser', () => {
       'Share is not supported in this browser',
     );
   });
+
+  test.each([
+    ['refuses', { writeText: () => Promise.reject(new DOMException('', 'NotAllowedError')) }],
+    ['is missing', undefined],
+  ])('a clipboard that %s is told from a share sheet that refuses', async (_, clipboard) => {
+    setBrowser();
+    Object.assign(navigator, { clipboard });
+    await expect(shareInBrowser({ url })).rejects.toThrow('The link could not be copied');
+  });
 });

@@ -17,6 +17,11 @@ export async function share({ message, url, title }: ShareContent): Promise<Shar
     }
   }
   if (!url) throw new Error('Share is not supported in this browser');
-  await navigator.clipboard.writeText(url);
-  return 'copied';
+  try {
+    await navigator.clipboard.writeText(url);
+    return 'copied';
+  } catch (cause) {
+    // It was refused, or the page isn't a secure one, which has no clipboard.
+    throw new Error('The link could not be copied', { cause });
+  }
 }

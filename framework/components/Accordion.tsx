@@ -114,7 +114,11 @@ export function Accordion(props: AccordionProps) {
         style={props.titleTouchStyle ?? styles.titleTouch}
         onPress={toggle}
       >
-        <View style={[styles.titleRow, { paddingHorizontal }, props.titleContainerStyle]}>
+        <View
+          style={[styles.titleRow, { paddingHorizontal }, props.titleContainerStyle]}
+          // A browser takes a blank typed in a field of the title for a press on the title.
+          onKeyUp={(event) => isInput(event.target) && event.preventDefault()}
+        >
           {props.titleImage && (
             <Image source={props.titleImage} style={[styles.titleImage, props.titleImageStyle]} />
           )}
@@ -178,7 +182,7 @@ function StateIcon({ isOpen, turn, ...props }: StateIconProps) {
 
 const styles = StyleSheet.create({
   container: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#ccc' },
-  titleTouch: { height: 50 },
+  titleTouch: { minHeight: 50 },
   titleRow: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', width: '100%' },
   titleImage: { width: 50, height: 50 },
   title: { flex: 1, flexDirection: 'row' },

@@ -14,13 +14,13 @@ test.each<[ButtonProps, shown: string]>([
   expect(screen.getByRole('button', { name: 'Buy' })).toBeOnTheScreen();
 });
 
-test.each<[ButtonProps, background: string, title: string, height: number]>([
+test.each<[ButtonProps, background: string, title: string, minHeight: number]>([
   [{}, '#227d74', '#ffffff', 38],
   [{ color: 'accent', size: 'large' }, '#dab10e', '#ffffff', 48],
   [{ color: 'error', light: true, size: 'small' }, 'transparent', '#d0021b', 28],
   [{ link: true, palette: { ...palette, primary: '#000001' } }, 'transparent', '#000001', 38],
-])('%j is drawn on %s with %s, %i high', async (props, backgroundColor, color, height) => {
+])('%j is drawn on %s with %s, at least %i high', async (props, backgroundColor, color, minHeight) => {
   await render(<Button title="Buy" {...props} />);
-  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor, height });
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor, minHeight });
   expect(screen.getByText('Buy')).toHaveStyle({ color });
 });

@@ -12,13 +12,15 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { HitSlop } from './HitSlop';
 import { Loading } from './Loading';
 import { border, type ColorRole, darken, palette as kitPalette, type Palette } from './theme';
 
+/** A button is higher where its title needs more room. */
 const sizes = {
-  small: { height: 28, fontSize: 12 },
-  medium: { height: 38, fontSize: 14 },
-  large: { height: 48, fontSize: 18 },
+  small: { minHeight: 28, fontSize: 12 },
+  medium: { minHeight: 38, fontSize: 14 },
+  large: { minHeight: 48, fontSize: 18 },
 };
 
 export interface ButtonProps
@@ -75,7 +77,7 @@ export const Button = memo(function Button({
   const isBare = light || link;
   const titleColor = colors[isBare ? color : partnerOf(color)];
   // A stored layout may name a size that there isn't; its button is as large as its content.
-  const { height, fontSize }: Partial<(typeof sizes)[typeof size]> = { ...sizes[size] };
+  const { minHeight, fontSize }: Partial<(typeof sizes)[typeof size]> = { ...sizes[size] };
   return (
     <TouchableHighlight
       accessibilityRole="button"
@@ -87,13 +89,14 @@ export const Button = memo(function Button({
       {...touchable}
       style={[
         ButtonStyles.container,
-        { height, backgroundColor: isBare ? 'transparent' : colors[color] },
+        { minHeight, backgroundColor: isBare ? 'transparent' : colors[color] },
         light && { borderColor: colors[color], borderWidth: border.width },
         full && ButtonStyles.full,
         style,
       ]}
     >
       <View style={ButtonStyles.buttonInner}>
+        <HitSlop room={touchable.hitSlop} />
         {loading ? (
           <Loading color={titleColor} />
         ) : (
@@ -118,9 +121,16 @@ const row: ViewStyle = {
 };
 
 export const ButtonStyles = StyleSheet.create({
-  buttonInner: row,
+  // The button's edges are those that a `hitSlop` is measured from.
+  buttonInner: { ...row, position: 'static' },
   buttonView: row,
-  container: { alignItems: 'center', justifyContent: 'center', borderRadius: 3, paddingHorizontal: 10 },
+  container: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+  },
   full: { flex: 1, flexBasis: 'auto', width: '100%' },
   icon: { marginRight: 5 },
   text: { textAlign: 'center' },

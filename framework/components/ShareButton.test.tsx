@@ -4,7 +4,8 @@ import { ShareButton } from './ShareButton';
 
 test.each([
   ['Share is not supported in this browser', [['Message sharing is not supported by your browser.']]],
-  ['The sheet broke', []],
+  ['The link could not be copied', [['Unable to copy the URL to the clipboard']]],
+  ['The sheet was refused', []],
 ])('when sharing fails with "%s" the shopper reads %j', async (failure, alerts) => {
   jest.spyOn(Share, 'share').mockRejectedValue(new Error(failure));
   const alert = jest.spyOn(Alert, 'alert').mockReset();

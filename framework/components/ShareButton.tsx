@@ -27,10 +27,9 @@ export const ShareButton = memo(function ShareButton({
       const outcome = await share({ ...content, ...options });
       if (outcome === 'copied') Alert.alert(`${i18n.string(texts.copied)}: ${content.url}`);
     } catch (error) {
-      const { name, message } = error as Error;
+      const { message } = error as Error;
       if (message === 'Share is not supported in this browser') Alert.alert(i18n.string(texts.notSupported));
-      // How a browser refuses its clipboard.
-      else if (name === 'NotAllowedError') Alert.alert(i18n.string(texts.notCopied));
+      if (message === 'The link could not be copied') Alert.alert(i18n.string(texts.notCopied));
     }
   };
   return (

@@ -88,6 +88,8 @@ export const Stepper = memo(function Stepper(props: StepperProps) {
           ref={elementRef((field) => field.setAttribute('size', String(text.length)))}
           accessibilityLabel={prefix || 'Quantity'}
           keyboardType="phone-pad"
+          // What is typed takes the place of the number.
+          selectTextOnFocus
           value={text}
           style={[styles.field, textStyle]}
           onChangeText={type}

@@ -185,7 +185,13 @@ const bars: Record<CTAButtonTypes, ViewStyle> = {
 };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 55, borderWidth: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 55,
+    borderWidth: 1,
+  },
   bare: { backgroundColor: 'transparent', borderColor: 'transparent', borderWidth: 0 },
   label: {
     flexShrink: 1,

@@ -1,6 +1,9 @@
+import { HitSlop } from '@framework/components/HitSlop';
+import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-export interface TouchableProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
+export interface TouchableProps extends Omit<PressableProps, 'children' | 'style' | 'hitSlop'> {
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** While a finger is on it. */
   activeOpacity?: number;
@@ -9,15 +12,14 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'hitSlop'
 }
 
 /** Answers a finger by fading. */
-export const Touchable = ({ style, activeOpacity = 0.7, reach = 0, ...props }: TouchableProps) => (
+export const Touchable = ({ children, style, activeOpacity = 0.7, reach, ...props }: TouchableProps) => (
   <Pressable
     role="button"
     {...props}
-    // Browsers know no `hitSlop`: room inside the edges that takes none outside does the same everywhere.
-    style={({ pressed }) => [
-      reach > 0 && { padding: reach, margin: -reach },
-      style,
-      pressed && { opacity: activeOpacity },
-    ]}
-  />
+    hitSlop={reach}
+    style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+  >
+    <HitSlop room={reach} />
+    {children}
+  </Pressable>
 );

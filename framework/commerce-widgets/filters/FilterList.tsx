@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
   titleText: { maxWidth: '70%', fontSize: 15, fontWeight: 'bold' },
   chosenTitles: { flex: 1, color: '#999', fontSize: 13, textAlign: 'right' },
   buttons: { flexDirection: 'row', gap: 10, margin: 10 },
-  button: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: '#eee' },
+  button: { flex: 1, minHeight: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: '#eee' },
 });

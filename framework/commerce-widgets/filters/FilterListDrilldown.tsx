@@ -319,7 +319,7 @@ const styles = StyleSheet.create({
   level: { flex: 1 },
   hidden: { display: 'none' },
   header: {
-    height: 50,
+    minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -329,7 +329,7 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1 },
   rightSide: { alignItems: 'flex-end' },
-  overHeader: { position: 'absolute', right: 10, height: 50, justifyContent: 'center' },
+  overHeader: { position: 'absolute', top: 0, right: 10, bottom: 0, justifyContent: 'center' },
   control: { padding: 5 },
   closeIcon: { width: 16, height: 16 },
   refineTitle: { fontSize: 20 },

@@ -46,6 +46,6 @@ export const RefineActionBar = memo(function RefineActionBar({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: 10 },
-  button: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  button: { flex: 1, minHeight: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
   text: { fontSize: 16 },
 });

@@ -79,9 +79,10 @@ export const SelectableRow = memo(function SelectableRow({
 
 const styles = StyleSheet.create({
   row: {
-    height: 50,
+    minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',
+    paddingVertical: 8,
     paddingLeft: 10,
     borderBottomWidth: 1,
     borderBottomColor: '#eee',

@@ -10,6 +10,7 @@ import { ProductItemReviews, type ProductItemReviewsProps } from './ProductItemR
 import { ProductItemSwatches, type ProductItemSwatchesProps } from './ProductItemSwatches';
 import { ProductItemTitle, type ProductItemTitleProps } from './ProductItemTitle';
 import { ProductItemVariant, type ProductItemVariantProps } from './ProductItemVariant';
+import { tileName } from './tile-name';
 
 type Part =
   'Image' | 'VariantText' | 'Swatches' | 'Brand' | 'Title' | 'Price' | 'Reviews' | 'Promos' | 'Button';
@@ -58,7 +59,7 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
       // A tile that is one element for a screen reader would hide the controls in it.
       accessible={!mayHoldControls}
       accessibilityRole={props.onPress && 'link'}
-      accessibilityLabel={props.title}
+      {...tileName(props.title, !props.hideTitle)}
       focusable={Boolean(props.onPress)}
       onPress={props.onPress}
     >
@@ -80,7 +81,12 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
             {extraElement}
           </View>
         </View>
-        {!props.hideButton && <ProductItemButton {...props} buttonProps={undefined} {...props.buttonProps} />}
+        {!props.hideButton && (
+          // Keeps the button at its own height in a tile that is as high as its neighbour.
+          <View>
+            <ProductItemButton {...props} buttonProps={undefined} {...props.buttonProps} />
+          </View>
+        )}
       </View>
     </TouchableWithoutFeedback>
   );

@@ -49,6 +49,6 @@ export function ProductItemReviews({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 10 },
   count: { fontSize: 12, lineHeight: 18, marginLeft: 6, marginTop: 2 },
 });

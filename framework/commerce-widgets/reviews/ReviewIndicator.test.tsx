@@ -21,9 +21,9 @@ test.each([
 test("the app's stars of a given size have a line height, the builder's have none", async () => {
   const star = () => StyleSheet.flatten(screen.getByText('★').props.style);
   await render(<ReviewIndicator value={1} base={1} itemSize={20} />);
-  expect(star()).toMatchObject({ width: 20, height: 24, lineHeight: 24 });
+  expect(star()).toMatchObject({ minWidth: 20, minHeight: 24, lineHeight: 24 });
   const BuilderIndicator = inEdition(builderEdition, ReviewIndicator);
   await render(<BuilderIndicator value={1} base={1} itemSize={20} />);
-  expect(star()).toMatchObject({ width: 20, height: 24 });
+  expect(star()).toMatchObject({ minWidth: 20, minHeight: 24 });
   expect(star()).not.toHaveProperty('lineHeight');
 });

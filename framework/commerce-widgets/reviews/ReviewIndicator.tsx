@@ -1,6 +1,6 @@
 import { useEdition } from '@framework/components/edition';
 import { Fragment, memo, type ReactNode } from 'react';
-import { type ColorValue, StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { type ColorValue, StyleSheet, Text, View, type ViewProps, type ViewStyle } from 'react-native';
 
 type AccessibilityProps = Pick<
   ViewProps,
@@ -61,12 +61,11 @@ export const ReviewIndicator = memo(function ReviewIndicator({
           accessibilityLabel: `${value}${i18n.string(keys.tessel.reviews.indicatorDefault)}`,
         };
 
-  const box = itemSize ? { width: itemSize, height: 1.2 * itemSize } : undefined;
+  const height = itemSize && 1.2 * itemSize;
   const fullStyle = [
     ReviewIndicatorStyles.star,
-    box,
-    itemSize ? { fontSize: itemSize } : undefined,
-    box && starLineHeight ? { lineHeight: box.height } : undefined,
+    itemSize ? { fontSize: itemSize, minWidth: itemSize, minHeight: height } : undefined,
+    itemSize && starLineHeight ? { lineHeight: height } : undefined,
     itemColor ? { color: itemColor } : undefined,
   ];
   const emptyStyle = [
@@ -81,20 +80,14 @@ export const ReviewIndicator = memo(function ReviewIndicator({
     half:
       renderHalfStar ??
       (() => (
-        <View style={[ReviewIndicatorStyles.halfStarContainer, box]}>
+        <View style={ReviewIndicatorStyles.halfStarContainer}>
+          {/* A whole star that isn't seen makes the room for the two halves. */}
+          <Text style={[fullStyle, styles.unseen]}>★</Text>
           <View style={ReviewIndicatorStyles.starHalfLeftWrap}>
             <Text style={[fullStyle, ReviewIndicatorStyles.starHalfLeft]}>★</Text>
           </View>
           <View style={ReviewIndicatorStyles.starHalfRightWrap}>
-            <Text
-              style={[
-                emptyStyle,
-                ReviewIndicatorStyles.starHalfRight,
-                itemSize ? { marginLeft: -itemSize / 2 } : undefined,
-              ]}
-            >
-              {emptyGlyph}
-            </Text>
+            <Text style={[emptyStyle, ReviewIndicatorStyles.starHalfRight]}>{emptyGlyph}</Text>
           </View>
         </View>
       )),
@@ -115,22 +108,26 @@ export const ReviewIndicator = memo(function ReviewIndicator({
   );
 });
 
-const starWidth = 18;
+const starSize = 18;
+
+// Each half cuts off the other half of its star.
+const half: ViewStyle = { position: 'absolute', width: '50%', overflow: 'hidden' };
 
 export const ReviewIndicatorStyles = StyleSheet.create({
   container: { flexDirection: 'row' },
   star: {
     color: '#333132',
-    fontSize: starWidth,
-    width: starWidth,
+    fontSize: starSize,
+    minWidth: starSize,
     textAlign: 'center',
     includeFontPadding: false,
   },
   emptyStar: { color: '#e0e1e2' },
-  halfStarContainer: { flexDirection: 'row', width: starWidth },
-  // Each half cuts off the other half of its star.
-  starHalfLeftWrap: { width: '50%', overflow: 'hidden' },
-  starHalfRightWrap: { width: '50%', overflow: 'hidden' },
-  starHalfLeft: { alignSelf: 'flex-start' },
-  starHalfRight: { alignSelf: 'flex-start', marginLeft: -10 },
+  halfStarContainer: { flexDirection: 'row' },
+  starHalfLeftWrap: { ...half, left: 0 },
+  starHalfRightWrap: { ...half, right: 0 },
+  starHalfLeft: { width: '200%' },
+  starHalfRight: { width: '200%', marginLeft: '-100%' },
 });
+
+const styles = StyleSheet.create({ unseen: { opacity: 0 } });

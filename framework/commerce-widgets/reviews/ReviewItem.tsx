@@ -151,7 +151,7 @@ export function ReviewItem(props: ReviewItemProps) {
           />
         ))}
       {onHelpful && onNotHelpful && (
-        <View style={[styles.line, row]}>
+        <View style={[styles.line, styles.buttons, row]}>
           <Button
             light
             title={i18n.string(texts.helpful)}
@@ -181,11 +181,12 @@ export const ReviewItemStyles = StyleSheet.create({
   verified: { color: '#c45500', fontSize: 12, fontWeight: 'bold' },
   recommended: { color: '#000', fontSize: 15 },
   helpful: { color: '#555', fontSize: 14 },
-  button: { width: 120, marginTop: 8, marginRight: 10 },
+  button: { minWidth: 120, marginTop: 8, marginRight: 10 },
   syndicatedLabel: { color: '#767676', fontSize: 13 },
 });
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   verified: { marginBottom: 3 },
+  buttons: { flexWrap: 'wrap' },
 });

@@ -20,7 +20,11 @@ export const SyndicationIndicator = memo(function SyndicationIndicator({
   const size = usePictureSize({ uri: LogoImageUrl });
   return (
     <View style={[styles.row, rowStyle]}>
-      <Image source={{ uri: LogoImageUrl }} accessibilityLabel={`${Name} logo`} style={[styles.logo, size]} />
+      <Image
+        source={{ uri: LogoImageUrl }}
+        accessibilityLabel={`${Name} logo`}
+        style={[styles.logo, size && { width: size.width, aspectRatio: size.width / size.height }]}
+      />
       <Text style={labelStyle}>{i18n.string(keys.tessel.reviews.syndicatedLabel, { site: Name })}</Text>
     </View>
   );
@@ -28,5 +32,5 @@ export const SyndicationIndicator = memo(function SyndicationIndicator({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 20 },
-  logo: { marginRight: 6 },
+  logo: { maxWidth: '100%', marginRight: 6 },
 });

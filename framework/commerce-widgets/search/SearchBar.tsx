@@ -285,7 +285,7 @@ export const SearchBarStyles = StyleSheet.create({
     borderWidth: 1,
     borderColor: '#333',
   },
-  input: { flex: 1, height: 44, paddingHorizontal: 10, fontSize: 14 },
+  input: { flex: 1, minHeight: 44, paddingHorizontal: 10, fontSize: 14 },
   searchIcon: { width: 30, height: 25, marginLeft: 10, opacity: 0.2 },
   searchIconFocused: { opacity: 1 },
   clearIconWrapper: { position: 'absolute', right: 0 },

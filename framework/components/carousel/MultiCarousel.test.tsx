@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { FlatList, Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { type CarouselController, MultiCarousel, type MultiCarouselProps } from './MultiCarousel';
 
 const cards = ['One', 'Two', 'Three', 'Four', 'Five'];
 let controller: CarouselController | undefined;
-const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
 const arrow = (name: string) => screen.queryByRole('button', { name });
 
 const carousel = (props?: Partial<MultiCarouselProps<string>>) => (
@@ -37,7 +37,7 @@ const scroll = (x: number) =>
 
 beforeEach(() => {
   jest.useFakeTimers();
-  scrollToOffset.mockReset();
+  scrollTo.mockReset();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -46,16 +46,16 @@ test('the page follows the scrolling, and the controller and the arrows move fro
   await show({ onSlideChange });
   expect(arrow('Show previous')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Show next' }));
-  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 350, animated: true });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 350, animated: true });
 
   await scroll(475);
   expect(screen.getByText('Page 2 with 5 cards')).toBeOnTheScreen();
   expect(onSlideChange.mock.calls).toEqual([[{ currentIndex: 0, nextIndex: 2 }]]);
   expect(arrow('Show next')).toBeNull();
   await controller?.goToNext({ animated: false });
-  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 0, animated: false });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });
   await controller?.goToPrev();
-  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 350, animated: true });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 350, animated: true });
 });
 
 test('when cards are taken away, the page comes back into range', async () => {
@@ -66,25 +66,33 @@ test('when cards are taken away, the page comes back into range', async () => {
   expect(arrow('Show next')).toBeNull();
 });
 
+test('a carousel that is emptied and filled again begins at its start, where its list is', async () => {
+  await show();
+  await scroll(475);
+  await screen.rerender(carousel({ data: [] }));
+  await screen.rerender(carousel());
+  expect(screen.getByText('Page 0 with 5 cards')).toBeOnTheScreen();
+});
+
 test('when pages get another width, the list moves to where the current one now begins', async () => {
   await show();
   await scroll(350);
   await measure(300);
-  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 175, animated: false });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 175, animated: false });
 });
 
 test('moves by itself until an arrow is pressed', async () => {
   await show({ autoplay: true });
   const wait = () => act(() => jest.advanceTimersByTime(5000));
   await wait();
-  expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  expect(scrollTo).toHaveBeenCalledTimes(1);
   await scroll(350);
   await wait();
-  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 700, animated: true });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 700, animated: true });
   await fireEvent.press(screen.getByRole('button', { name: 'Show previous' }));
   await scroll(0);
   await wait();
-  expect(scrollToOffset).toHaveBeenCalledTimes(3);
+  expect(scrollTo).toHaveBeenCalledTimes(3);
 });
 
 test('the owner is told when another card takes the current place', async () => {

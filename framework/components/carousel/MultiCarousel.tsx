@@ -1,6 +1,8 @@
 import { useEdition } from '@framework/components/edition';
+import { HorizontalRow } from '@framework/components/HorizontalRow';
 import { keyOf } from '@framework/components/key-of';
 import {
+  type ComponentRef,
   type ComponentType,
   isValidElement,
   type ReactElement,
@@ -14,7 +16,6 @@ import {
 import {
   type AccessibilityProps,
   Animated,
-  FlatList,
   type LayoutChangeEvent,
   type ListRenderItemInfo,
   type NativeScrollEvent,
@@ -129,7 +130,7 @@ export function MultiCarousel<Item>({
   ...listProps
 }: MultiCarouselProps<Item>) {
   const { i18n, keys } = useEdition();
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<ComponentRef<typeof HorizontalRow>>(null);
   const [width, setWidth] = useState(0);
   const itemCount = data?.length ?? 0;
   const pages = cutIntoPages({ width, itemCount, itemsPerPage, itemWidth, peekSize, centerMode });
@@ -141,16 +142,26 @@ export function MultiCarousel<Item>({
   const reached = useRef(0);
   const page = Math.min(reportedPage, lastPage);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize } = nativeEvent;
+    // The last report of a list can come after the list has gone.
+    if (contentSize.width === 0) return;
     const currentIndex = Math.min(reached.current, lastPage);
-    const nextIndex = pageAt(nativeEvent.contentOffset.x, nativeEvent.contentSize.width, pages);
+    const nextIndex = pageAt(contentOffset.x, contentSize.width, pages);
     if (nextIndex !== currentIndex) onSlideChange?.({ currentIndex, nextIndex });
     reached.current = nextIndex;
     setReportedPage(nextIndex);
   };
+  const hasList = itemCount > 1;
+  // Taken away and put back, it begins at its start.
+  useEffect(() => {
+    if (!hasList) return;
+    reached.current = 0;
+    setReportedPage(0);
+  }, [hasList]);
 
   const controller = useMemo((): CarouselController => {
     const goTo: CarouselController['goTo'] = async (target, { animated = true } = {}) =>
-      list.current?.scrollToOffset({ offset: target * pageWidth, animated });
+      list.current?.scrollTo({ x: target * pageWidth, animated });
     return {
       goTo,
       goToNext: (options) => goTo(page < lastPage ? page + 1 : 0, options),
@@ -163,7 +174,7 @@ export function MultiCarousel<Item>({
 
   // Pages of another width begin elsewhere: without this the dots would mark one that isn't shown.
   const realign = useEffectEvent((newPageWidth: number) => {
-    if (page > 0) list.current?.scrollToOffset({ offset: page * newPageWidth, animated: false });
+    if (page > 0) list.current?.scrollTo({ x: page * newPageWidth, animated: false });
   });
   useEffect(() => realign(pageWidth), [pageWidth]);
 
@@ -198,7 +209,7 @@ export function MultiCarousel<Item>({
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
   const frame = [{ width: pages.itemWidth }, itemStyle];
   const [only] = data;
-  if (itemCount <= 1) {
+  if (!hasList) {
     return (
       <View style={[styles.single, style]} onLayout={measure}>
         <View style={frame}>{only !== undefined && renderItem?.({ item: only, index: 0, separators })}</View>
@@ -227,19 +238,10 @@ export function MultiCarousel<Item>({
   };
   return (
     <Animated.View style={[styles.clipping, style, { opacity }]}>
-      <FlatList
+      <HorizontalRow
         ref={list}
-        horizontal
         // With a keyboard it is scrolled by the arrow keys.
         tabIndex={0}
-        data={data}
-        renderItem={(item) => (
-          <View style={[frame, item.index % pages.itemsPerPage === 0 && pageStart]}>
-            {renderItem?.(item)}
-          </View>
-        )}
-        keyExtractor={keyExtractor}
-        showsHorizontalScrollIndicator={false}
         decelerationRate={0}
         snapToInterval={pageWidth}
         snapToAlignment="start"
@@ -250,7 +252,16 @@ export function MultiCarousel<Item>({
         contentContainerStyle={[{ paddingHorizontal: inset }, contentContainerStyle]}
         {...paging}
         {...listProps}
-      />
+      >
+        {data.map((item, index) => (
+          <View
+            key={keyExtractor(item, index)}
+            style={[frame, index % pages.itemsPerPage === 0 && pageStart]}
+          >
+            {renderItem?.({ item, index, separators })}
+          </View>
+        ))}
+      </HorizontalRow>
       {!hidePageIndicator && drawDots()}
       {showArrow && page > 0 && (
         <Arrow

@@ -126,7 +126,14 @@ export const commerceWidgets: Exhibits = {
   },
   ReviewsSummary: { 'of twelve reviews': <ReviewsSummary value={4.5} count={12} recommend={90} /> },
   ReviewsList: {
-    'two reviews': <ReviewsList reviews={reviews} onHelpful={noAction} onNotHelpful={noAction} />,
+    'two reviews, one of them from another site': (
+      <ReviewsList
+        reviews={reviews}
+        reviewItemProps={{ indicateSyndicated: true }}
+        onHelpful={noAction}
+        onNotHelpful={noAction}
+      />
+    ),
   },
   ProductItem: {
     'two in a row': (

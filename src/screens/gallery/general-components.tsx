@@ -6,6 +6,7 @@ import { Button, type ButtonProps } from '@framework/components/Button';
 import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
 import { NavArrow } from '@framework/components/carousel/NavArrow';
 import { Grid } from '@framework/components/Grid';
+import { HorizontalRow } from '@framework/components/HorizontalRow';
 import { ImageWithOverlay } from '@framework/components/ImageWithOverlay';
 import { Loading } from '@framework/components/Loading';
 import { TouchableOpacityLink } from '@framework/components/link-touchables';
@@ -36,6 +37,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   sheet: { padding: 20, gap: 20 },
   soldOut: { textDecorationLine: 'line-through' },
+  spacedRow: { gap: 12 },
   stepper: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   tab: { padding: 10, textAlign: 'center' },
   tooltip: { padding: 12, bottom: 0 },
@@ -85,6 +87,7 @@ function Layer() {
 }
 
 const cards = ['One', 'Two', 'Three', 'Four', 'Five'];
+const manyCards = Array.from({ length: 14 }, (_, index) => `Card ${index + 1}`);
 
 const drawCard = ({ item }: { item: string }) => <Card text={item} />;
 
@@ -98,7 +101,15 @@ export const generalComponents: Exhibits = {
     outlined: <Button light title="Continue" />,
     'title alone': <Button link title="Not now" />,
     'with an icon, small': (
-      <Button light size="small" title="Close" icon={pictures.close} iconStyle={styles.icon} />
+      <Button
+        light
+        size="small"
+        title="Close"
+        icon={pictures.close}
+        iconStyle={styles.icon}
+        hitSlop={10}
+        onPress={() => Alert.alert('Closed')}
+      />
     ),
     'large, of the error role': <Button size="large" color="error" title="Delete" />,
     loading: <Button loading title="Save" />,
@@ -151,7 +162,7 @@ export const generalComponents: Exhibits = {
   MultiCarousel: {
     'as many as fit, with arrows': <MultiCarousel showArrow data={cards} renderItem={drawCard} />,
     'one, and a glimpse of the next': (
-      <MultiCarousel itemsPerPage={1} peekSize={60} data={cards} renderItem={drawCard} />
+      <MultiCarousel itemsPerPage={1} peekSize={60} data={manyCards} renderItem={drawCard} />
     ),
     'moves by itself': (
       <MultiCarousel
@@ -163,6 +174,15 @@ export const generalComponents: Exhibits = {
         data={cards}
         renderItem={drawCard}
       />
+    ),
+  },
+  HorizontalRow: {
+    'buttons that go on beyond the edge': (
+      <HorizontalRow contentContainerStyle={styles.spacedRow}>
+        {manyCards.map((title) => (
+          <Button key={title} light title={title} onPress={() => Alert.alert(title)} />
+        ))}
+      </HorizontalRow>
     ),
   },
   Grid: {

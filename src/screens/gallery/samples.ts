@@ -15,6 +15,10 @@ export type Exhibits = Record<string, Record<string, ReactNode>>;
 export const picture =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAIAAAADCAIAAAA2iEnWAAAAIElEQVR4nAEVAOr/APPZz+nPxwDsxLbiuq4A4KiY1p6Qms4N72YqUSoAAAAASUVORK5CYII=';
 
+/** Wider than a phone. */
+const logo =
+  "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' width='900' height='120'%3E%3Crect width='900' height='120' fill='%23e9a08e'/%3E%3C/svg%3E";
+
 export const longText = `${'This dress falls softly from a high waist and has pockets in its seams. '.repeat(4)}It is lined.`;
 
 export const colours: SwatchItem[] = [
@@ -63,6 +67,8 @@ export const reviews: Review[] = [
     title: 'Too long for me',
     text: 'It looks lovely otherwise.',
     user: { name: 'Zoe' },
+    isSyndicated: true,
+    syndicationSource: { Name: 'Hem and Seam', LogoImageUrl: logo },
   },
 ];
 

@@ -38,8 +38,8 @@ export const PIPSortModal = makeModal<PIPSortInput, CommerceSortingOption>(
 );
 
 const styles = StyleSheet.create({
-  row: { height: 64, marginBottom: 8, paddingLeft: 20 },
+  row: { minHeight: 64, marginBottom: 8, paddingLeft: 20 },
   text: { ...textStyles.common, fontSize: 15 },
   chosenText: { fontFamily: fonts.ghotamBold },
-  apply: { alignSelf: 'center', width: 335, maxWidth: '90%', height: 40, marginBottom: 30 },
+  apply: { alignSelf: 'center', width: 335, maxWidth: '90%', minHeight: 40, marginBottom: 30 },
 });

@@ -1,10 +1,11 @@
 import { useNavigator } from '@framework/app-shell/router';
+import { HorizontalRow } from '@framework/components/HorizontalRow';
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { textStyles } from '@src/theme';
 import { openProduct } from '@src/widgets/products/open-product';
 import { Touchable } from '@src/widgets/Touchable';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { HeadingText } from './HeadingText';
 import { ProductSuggestionItem } from './ProductSuggestionItem';
 import type { SearchSuggestionItem } from './suggestions';
@@ -26,12 +27,7 @@ export function ProductSuggestionsCarousel({ products, onClose, viewAll }: Produ
   return (
     <>
       <HeadingText>{TLi18n.string(keys.search.products)}</HeadingText>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.row}
-      >
+      <HorizontalRow keyboardShouldPersistTaps="handled" contentContainerStyle={styles.row}>
         {products.slice(0, MAX_PRODUCTS).map(({ productId = '', title }) => (
           <ProductSuggestionItem
             key={productId}
@@ -49,7 +45,7 @@ export function ProductSuggestionsCarousel({ products, onClose, viewAll }: Produ
             <Text style={styles.viewAllText}>{TLi18n.string(keys.search.viewAll)}</Text>
           </Touchable>
         )}
-      </ScrollView>
+      </HorizontalRow>
     </>
   );
 }

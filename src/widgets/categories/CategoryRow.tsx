@@ -29,7 +29,7 @@ export const CategoryRow = ({ category: { id, title, categories }, onPress }: Ca
 /** Also those of the rows that hold the place while the categories load. */
 export const CategoryRowStyles = StyleSheet.create({
   row: {
-    height: 81,
+    minHeight: 81,
     paddingVertical: 0,
     paddingHorizontal: 20,
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -86,8 +86,8 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 76,
-    height: 50,
+    minWidth: 76,
+    minHeight: 50,
     marginHorizontal: 5,
     marginBottom: 12,
     borderWidth: 1,

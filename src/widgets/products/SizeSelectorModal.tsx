@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 64,
+    minHeight: 64,
     marginHorizontal: 20,
     borderTopWidth: 1,
     borderTopColor: palette.separatorPrimary,

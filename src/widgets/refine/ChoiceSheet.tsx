@@ -64,7 +64,7 @@ export const ChoiceSheet = ({
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
   choices: { flex: 1 },
-  clear: { height: 22, marginTop: 15, marginBottom: 30 },
+  clear: { minHeight: 22, marginTop: 15, marginBottom: 30 },
   clearText: { color: palette.textPrimary, fontSize: 15, lineHeight: 22 },
   button: { marginHorizontal: 20, marginBottom: 15 },
 });

@@ -1,5 +1,6 @@
+import { HorizontalRow } from '@framework/components/HorizontalRow';
 import { palette } from '@src/theme';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FilterButton } from './FilterButton';
 import type { Pill } from './pills';
 
@@ -14,12 +15,7 @@ export interface PillRowProps {
 
 /** The filter values in force, side by side. */
 export const PillRow = ({ pills, onPill, leadingPill, pillStyle, style }: PillRowProps) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={[styles.row, style]}
-    contentContainerStyle={styles.pills}
-  >
+  <HorizontalRow style={[styles.row, style]} contentContainerStyle={styles.pills}>
     {leadingPill && (
       <FilterButton {...leadingPill} hideClose containerStyle={[pillStyle, styles.leadingPill]} />
     )}
@@ -31,7 +27,7 @@ export const PillRow = ({ pills, onPill, leadingPill, pillStyle, style }: PillRo
         onPress={() => onPill(pill)}
       />
     ))}
-  </ScrollView>
+  </HorizontalRow>
 );
 
 const styles = StyleSheet.create({

@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     minHeight: 55,
+    paddingVertical: 6,
     paddingHorizontal: 10,
   },
   order: { flexShrink: 1, alignItems: 'center' },

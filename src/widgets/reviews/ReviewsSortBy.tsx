@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 55,
+    minHeight: 55,
     paddingHorizontal: 15,
     borderWidth: 1,
     borderRadius: 5,

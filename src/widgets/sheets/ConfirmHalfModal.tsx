@@ -12,11 +12,13 @@ interface ConfirmHalfModalProps {
   onClose: () => void;
 }
 
+const HEIGHT = 375;
+
 const texts = keys.accountPayment.deleteModal;
 
 /** Asks before a saved payment card is deleted. */
 export const ConfirmHalfModal = ({ visible, onAcceptPress, onClose }: ConfirmHalfModalProps) => (
-  <ModalHalfScreen height={375} visible={visible} onRequestClose={onClose}>
+  <ModalHalfScreen height={HEIGHT} visible={visible} containerStyle={styles.sheet} onRequestClose={onClose}>
     <ModalHeader
       title={TLi18n.string(texts.title)}
       containerStyle={styles.header}
@@ -35,6 +37,8 @@ export const ConfirmHalfModal = ({ visible, onAcceptPress, onClose }: ConfirmHal
 );
 
 const styles = StyleSheet.create({
+  // Large texts need more room, and the buttons stand below them.
+  sheet: { height: 'auto', minHeight: HEIGHT },
   header: { borderBottomWidth: 0 },
   title: { textTransform: 'uppercase' },
   description: {

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 60,
+    minHeight: 60,
     // Clear of the tab bar.
     marginBottom: isIos ? 85 : 55,
     padding: 20,

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   filterTexts: { flexShrink: 1 },
   filterTitle: { ...textStyles.common, fontFamily: fonts.ghotamMedium, fontSize: 16, lineHeight: 23 },
   chosenTitles: { ...textStyles.common, color: palette.textSecondary, fontSize: 13, lineHeight: 18 },
-  value: { height: 80, paddingLeft: 20 },
+  value: { minHeight: 80, paddingLeft: 20 },
   valueText: { ...textStyles.common, lineHeight: 22 },
   chosenValueText: { fontFamily: fonts.ghotamMedium },
 });

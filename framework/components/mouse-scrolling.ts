@@ -1,0 +1,91 @@
+/** A mouse that moves less between down and up has pressed something. In points, like all below. */
+const LONGEST_PRESS = 5;
+/** A touchpad takes finer steps than a wheel, and moves rows without help. */
+const SMALLEST_NOTCH = 20;
+
+interface Grip {
+  /** Where the mouse was pressed down. */
+  x: number;
+  /** How far the row had been moved then. */
+  offset: number;
+  snapping: string;
+}
+
+/** Lets a mouse drag the row. What lies under the mouse is not pressed by that. */
+export function followDrag(row: HTMLElement) {
+  let grip: Grip | undefined;
+  let isDragging = false;
+
+  row.addEventListener('pointerdown', ({ pointerType, button, clientX }) => {
+    const canDrag = pointerType === 'mouse' && button === 0 && row.scrollWidth > row.clientWidth;
+    grip = canDrag ? { x: clientX, offset: row.scrollLeft, snapping: row.style.scrollSnapType } : undefined;
+  });
+  row.addEventListener('pointermove', ({ pointerId, buttons, clientX }) => {
+    if (!grip || buttons === 0) return;
+    const distance = clientX - grip.x;
+    if (!isDragging && Math.abs(distance) <= LONGEST_PRESS) return;
+    isDragging = true;
+    // Follows the mouse beyond its edges, too.
+    row.setPointerCapture(pointerId);
+    row.style.scrollSnapType = 'none';
+    row.scrollLeft = grip.offset - distance;
+  });
+  row.addEventListener('lostpointercapture', () => {
+    if (grip) snapOnwards(row, grip);
+    // The browser makes a click of every release, right after it.
+    setTimeout(() => {
+      isDragging = false;
+    });
+  });
+  row.addEventListener('pointerleave', () => {
+    grip = undefined;
+  });
+
+  const keepFromPressing = (click: MouseEvent) => {
+    if (!isDragging) return;
+    click.preventDefault();
+    click.stopPropagation();
+  };
+  row.addEventListener('click', keepFromPressing, { capture: true });
+  // Nor are its texts marked, or its links and pictures taken along.
+  for (const type of ['selectstart', 'dragstart']) {
+    row.addEventListener(type, (event) => grip && event.preventDefault());
+  }
+}
+
+/** Glides to the next place to snap to. The browser alone knows where that is, and would jump there. */
+function snapOnwards(row: HTMLElement, grip: Grip) {
+  const offset = row.scrollLeft;
+  row.style.scrollSnapType = grip.snapping;
+  if (getComputedStyle(row).scrollSnapType === 'none') return;
+  row.scrollBy({ left: Math.sign(offset - grip.offset) });
+  const distance = row.scrollLeft - offset;
+  row.style.scrollSnapType = 'none';
+  row.scrollLeft = offset;
+  row.scrollBy({ left: distance, behavior: 'smooth' });
+  row.style.scrollSnapType = grip.snapping;
+}
+
+/** Lets the wheel of a mouse roll the row, as far as it goes; then the page rolls on. */
+export function followWheel(row: HTMLElement) {
+  // The mouse has to be moved to the row first: a page that is rolled past a still one isn't stopped by its rows.
+  let isAimedAt = false;
+  row.addEventListener('pointermove', ({ movementX, movementY }) => {
+    if (movementX !== 0 || movementY !== 0) isAimedAt = true;
+  });
+  row.addEventListener('pointerleave', () => {
+    isAimedAt = false;
+  });
+  const roll = (wheel: WheelEvent) => {
+    const { deltaX, deltaY, ctrlKey, shiftKey } = wheel;
+    // Browsers roll sideways with the shift key, and zoom with the control key.
+    if (deltaX !== 0 || ctrlKey || shiftKey) return;
+    if (Math.abs(deltaY) < SMALLEST_NOTCH) isAimedAt = false;
+    const room = deltaY < 0 ? row.scrollLeft : row.scrollWidth - row.clientWidth - row.scrollLeft;
+    // Offsets are fractions where the page is zoomed.
+    if (!isAimedAt || room < 1) return;
+    wheel.preventDefault();
+    row.scrollBy({ left: deltaY, behavior: 'smooth' });
+  };
+  row.addEventListener('wheel', roll, { passive: false });
+}
