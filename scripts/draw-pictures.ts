@@ -213,6 +213,6 @@ await render(icons, 2, '@2x.png');
 await render(icons, 3, '@3x.png');
 await render(photos, 2, '.jpg');
 await render(outside, 1, '.png');
-// Phones take it from there as well.
+// It lies beside the web page, which shows it like a phone does.
 await render({ '../../public/start': appIcons.start }, 4, '.png');
 await browser.close();
