@@ -26,7 +26,7 @@ const usage = {
 const links = ['solvane', 'tel', 'mailto', 'maps', 'geo'];
 
 /** `scripts/draw-pictures.ts` draws them. */
-const picture = (name: string) => `./src/assets/app-icon/${name}.png`;
+const picture = (name: string) => `./app-icon/${name}.png`;
 
 const config: ExpoConfig = {
   name: 'Solvane',

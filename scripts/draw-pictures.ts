@@ -164,12 +164,14 @@ const photos: Record<string, Drawing> = {
   'images/locationPermissionsBanner': backgrounds.locationPermissions,
 };
 
-/** What stands for the app where it isn't running: `app.config.ts` names them. */
+/** What stands for the app before it runs, in pixels; `app.config.ts` names them. */
 const outside: Record<string, Drawing> = {
-  'app-icon/ios': appIcons.ios,
-  'app-icon/android': appIcons.android,
-  'app-icon/android-monochrome': appIcons.androidMonochrome,
-  'app-icon/favicon': appIcons.favicon,
+  '../../app-icon/ios': appIcons.ios,
+  '../../app-icon/android': appIcons.android,
+  '../../app-icon/android-monochrome': appIcons.androidMonochrome,
+  '../../app-icon/favicon': appIcons.favicon,
+  // Lies beside the web page, which shows it like a phone does.
+  '../../public/start': appIcons.start,
 };
 
 const fontFace = async (family: string, weight: number, file: string) => {
@@ -213,6 +215,4 @@ await render(icons, 2, '@2x.png');
 await render(icons, 3, '@3x.png');
 await render(photos, 2, '.jpg');
 await render(outside, 1, '.png');
-// It lies beside the web page, which shows it like a phone does.
-await render({ '../../public/start': appIcons.start }, 4, '.png');
 await browser.close();

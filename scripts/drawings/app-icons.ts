@@ -29,15 +29,15 @@ export const android = centred(ANDROID_SHARE, onInk);
 export const androidMonochrome = centred(ANDROID_SHARE, mark(SIDE, colors.white));
 
 /**
- * Stands until the first screen does, and fits the circle that Android shows of it. White below as the page
- * around it, since shrinking a picture with clear edges darkens them.
+ * Stands until the first screen does, a quarter as wide, and fits the circle that Android shows of it. White
+ * like the page around it, since shrinking a picture with clear edges darkens them.
  */
 export const start: Drawing = {
-  width: 150,
-  height: 88,
+  width: 600,
+  height: 352,
   content: [
-    `<rect width="150" height="88" fill="${colors.white}"/>`,
-    place(mark(78, colors.ink, colors.rose), 36, 0, 78),
-    place(wordmark(150), 0, 70, 150),
+    `<rect width="600" height="352" fill="${colors.white}"/>`,
+    place(mark(312, colors.ink, colors.rose), 144, 0, 312),
+    place(wordmark(600), 0, 280, 600),
   ].join(''),
 };
