@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import palette from './src/theme/palette.ts';
 
 // The running app reads its version from here.
 process.env.EXPO_PUBLIC_APP_VERSION = version;
@@ -24,6 +25,9 @@ const usage = {
 /** Links that the app may ask the phone about; for any other the answer is that nothing can open it. */
 const links = ['solvane', 'tel', 'mailto', 'maps', 'geo'];
 
+/** `scripts/draw-pictures.ts` draws them. */
+const picture = (name: string) => `./app-icon/${name}.png`;
+
 const config: ExpoConfig = {
   name: 'Solvane',
   slug: 'solvane',
@@ -34,6 +38,8 @@ const config: ExpoConfig = {
   updates: { enabled: Boolean(UPDATES_URL), url: UPDATES_URL },
   ios: {
     bundleIdentifier: 'com.solvane.app',
+    buildNumber: '1',
+    icon: picture('ios'),
     userInterfaceStyle: 'light',
     googleServicesFile: GOOGLE_SERVICES_PLIST,
     infoPlist: {
@@ -43,6 +49,12 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.solvane.app',
+    versionCode: 48,
+    adaptiveIcon: {
+      foregroundImage: picture('android'),
+      monochromeImage: picture('android-monochrome'),
+      backgroundColor: palette.textPrimary,
+    },
     googleServicesFile: GOOGLE_SERVICES_JSON,
     permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_WIFI_STATE', 'READ_MEDIA_IMAGES', 'POST_NOTIFICATIONS'],
     // Every new project declares these two.
@@ -51,8 +63,9 @@ const config: ExpoConfig = {
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
   plugins: [
+    ['expo-splash-screen', { image: './public/start.png', imageWidth: 150 }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-location',

@@ -77,6 +77,34 @@ test('the filters of a link are in force, and can be taken away', async (t) => {
   await button(page, 'Filter').waitFor();
 });
 
+test('what did not arrive offline comes with the connection', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  const faces = '**/*.woff2';
+  await page.route(faces, (route) => route.abort());
+  await page.goto('/shop/pindex/clothing-tights_and_leggings');
+  const lastOfPage = page.getByText('Showing 24 of 54');
+  await lastOfPage.waitFor();
+  await page.unroute(faces);
+
+  await page.context().setOffline(true);
+  const stillMissing = page.locator('img[src*=ImagePlaceholder]');
+  const cross = button(page, 'Close').locator('img');
+  await lastOfPage.scrollIntoViewIfNeeded();
+  await stillMissing.first().waitFor();
+  const crossMissed = page.waitForEvent('requestfailed', (request) => request.url().includes('iconClose'));
+  await button(page, 'Filter').click();
+  await crossMissed;
+  await cross.waitFor({ state: 'detached' });
+
+  await page.context().setOffline(false);
+  await cross.waitFor();
+  await shop.eventually(
+    () => stillMissing.count(),
+    (count) => assert.equal(count, 0),
+  );
+  await page.waitForFunction(() => document.fonts.check('16px BebasNeue-Regular'));
+});
+
 /** Lets the shop know the browser's shopper, as its storefront would have done. */
 async function signIn(page: Page) {
   const send = async (path: string, authorization: string, data: object) => {

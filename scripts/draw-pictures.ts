@@ -6,6 +6,7 @@
 import { mkdir, readFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import { launchBrowser } from '../journeys/browser.ts';
+import * as appIcons from './drawings/app-icons.ts';
 import * as backgrounds from './drawings/backgrounds.ts';
 import {
   afterpay,
@@ -163,6 +164,16 @@ const photos: Record<string, Drawing> = {
   'images/locationPermissionsBanner': backgrounds.locationPermissions,
 };
 
+/** What stands for the app before it runs, in pixels; `app.config.ts` names them. */
+const outside: Record<string, Drawing> = {
+  '../../app-icon/ios': appIcons.ios,
+  '../../app-icon/android': appIcons.android,
+  '../../app-icon/android-monochrome': appIcons.androidMonochrome,
+  '../../app-icon/favicon': appIcons.favicon,
+  // Lies beside the web page, which shows it like a phone does.
+  '../../public/start': appIcons.start,
+};
+
 const fontFace = async (family: string, weight: number, file: string) => {
   const data = await readFile(new URL(import.meta.resolve(file)), 'base64');
   return `@font-face { font-family: ${family}; font-weight: ${weight}; src: url(data:font/woff2;base64,${data}) }`;
@@ -203,4 +214,5 @@ await render(icons, 1, '.png');
 await render(icons, 2, '@2x.png');
 await render(icons, 3, '@3x.png');
 await render(photos, 2, '.jpg');
+await render(outside, 1, '.png');
 await browser.close();

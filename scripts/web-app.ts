@@ -8,7 +8,7 @@ const stamp = join(webRoot, 'sources.txt');
 
 /** What the web app is made from. */
 const sources = [
-  '{src,framework,platform,public}/**/*',
+  '{src,framework,platform,public,app-icon}/**/*',
   'index.ts',
   'app.config.ts',
   'metro.config.cjs',

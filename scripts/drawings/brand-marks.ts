@@ -49,6 +49,19 @@ export function wordmark(width: number, color: string = colors.ink): Drawing {
   };
 }
 
+/**
+ * The A of the name, stretching: legs up to the hip, then back, arms and head. Its ground is the lower edge.
+ * In a single colour it still reads.
+ */
+export const mark = (width: number, legs: string, body: string = legs): Drawing => ({
+  width,
+  height: (width * 2) / 3,
+  content: `<g transform="scale(${width / 72})">
+    <path fill="${body}" d="M41.5 7.33 72 48H61L36 14.67V8z"/>
+    <path fill="${legs}" d="M36 0 0 48h11L41.5 7.33z"/>
+    <circle fill="${body}" cx="43.5" cy="39.5" r="6.5"/></g>`,
+});
+
 const card = (content: string): Drawing => ({
   width: 32,
   height: 21,

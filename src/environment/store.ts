@@ -3,7 +3,8 @@ import type { Region } from './regions';
 
 /**
  * The production record. Hosts, ids and keys are settings of the build; each one left out has a value that
- * the sandbox takes. The bundler only fills in settings that are written out in full.
+ * the sandbox takes. The bundler only fills in settings that are written out in full. Whoever has the app can
+ * read them: no secret may be among them.
  */
 const host = process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
 
@@ -67,7 +68,6 @@ const byRegion = <Value>(read: (region: Region) => Value): Record<Region, Value>
 const engagement = {
   baseURL: process.env.EXPO_PUBLIC_ENGAGEMENT_URL ?? `${host}/engagement-general/v1`,
   cacheTTL: 0,
-  apiKey: process.env.EXPO_PUBLIC_ENGAGEMENT_KEY ?? 'sandbox',
 };
 
 export const store = {
@@ -86,7 +86,6 @@ export const store = {
       baseURL: process.env.EXPO_PUBLIC_BUILDER_URL ?? `${host}/tessel/v1`,
       cacheTTL: 0,
       appId: process.env.EXPO_PUBLIC_BUILDER_APP_ID ?? '1',
-      apiKey: process.env.EXPO_PUBLIC_BUILDER_KEY ?? 'Bearer sandbox',
       /** Records of the builder that stand for the app's own data sources. */
       integrations: {
         commerce: process.env.EXPO_PUBLIC_BUILDER_COMMERCE_ID ?? '1',
@@ -99,7 +98,6 @@ export const store = {
       baseURL: process.env.EXPO_PUBLIC_CMS_HOST ?? host.replace(/^https?:\/\//, ''),
       environment: 4,
       propertyId: Number(process.env.EXPO_PUBLIC_CMS_PROPERTY_ID ?? 1),
-      token: process.env.EXPO_PUBLIC_CMS_TOKEN ?? 'sandbox',
     },
     solvaneUrls: {
       wishlistShareLink: byRegion((region) => sitePath(region, 'Wishlist-ShowOthers')),
@@ -139,14 +137,11 @@ export const store = {
       mediaContentType: 'Fanreel',
       instagram: {
         appId: process.env.EXPO_PUBLIC_INSTAGRAM_APP_ID ?? '1',
-        appSecret: process.env.EXPO_PUBLIC_INSTAGRAM_SECRET ?? 'sandbox',
         redirectUrl: process.env.EXPO_PUBLIC_INSTAGRAM_REDIRECT ?? host,
         scopes: ['user_profile', 'user_media'],
       },
       facebook: {
         appId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '1',
-        appSecret: process.env.EXPO_PUBLIC_FACEBOOK_SECRET ?? 'sandbox',
-        clientToken: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? 'sandbox',
         scopes: ['email', 'user_photos'],
       },
     },

@@ -1,3 +1,4 @@
+import '@platform/pictures';
 import '@platform/random';
 import { setDefaultLocale } from '@src/i18n';
 

@@ -1,0 +1,1 @@
+// The picture loaders of phones decide by themselves when they try again.

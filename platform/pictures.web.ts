@@ -1,0 +1,16 @@
+/**
+ * React Native loads each picture of a browser through one of these and shows nothing when it fails. This one
+ * loads again when there is a connection, unless nobody waits for the picture any more.
+ */
+class PatientImage extends Image {
+  constructor(width?: number, height?: number) {
+    super(width, height);
+    this.addEventListener('error', () => window.addEventListener('online', this.loadAgain, { once: true }));
+  }
+
+  private loadAgain = () => {
+    if (this.onload) this.setAttribute('src', this.src);
+  };
+}
+
+window.Image = PatientImage;
