@@ -68,6 +68,7 @@ const byRegion = <Value>(read: (region: Region) => Value): Record<Region, Value>
 const engagement = {
   baseURL: process.env.EXPO_PUBLIC_ENGAGEMENT_URL ?? `${host}/engagement-general/v1`,
   cacheTTL: 0,
+  apiKey: process.env.EXPO_PUBLIC_ENGAGEMENT_KEY ?? 'sandbox',
 };
 
 export const store = {
@@ -86,6 +87,7 @@ export const store = {
       baseURL: process.env.EXPO_PUBLIC_BUILDER_URL ?? `${host}/tessel/v1`,
       cacheTTL: 0,
       appId: process.env.EXPO_PUBLIC_BUILDER_APP_ID ?? '1',
+      apiKey: process.env.EXPO_PUBLIC_BUILDER_KEY ?? 'Bearer sandbox',
       /** Records of the builder that stand for the app's own data sources. */
       integrations: {
         commerce: process.env.EXPO_PUBLIC_BUILDER_COMMERCE_ID ?? '1',
@@ -98,6 +100,7 @@ export const store = {
       baseURL: process.env.EXPO_PUBLIC_CMS_HOST ?? host.replace(/^https?:\/\//, ''),
       environment: 4,
       propertyId: Number(process.env.EXPO_PUBLIC_CMS_PROPERTY_ID ?? 1),
+      token: process.env.EXPO_PUBLIC_CMS_TOKEN ?? 'sandbox',
     },
     solvaneUrls: {
       wishlistShareLink: byRegion((region) => sitePath(region, 'Wishlist-ShowOthers')),
