@@ -90,3 +90,9 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
 
   assert.deepEqual(complaints, []);
 });
+
+test('the reviews of a product can be read with a screen reader', async (t) => {
+  const page = await shop.visit(t, '/shop/product/LG402_SGE/reviews');
+  await page.getByText('Showing 1-20 of 70').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+});
