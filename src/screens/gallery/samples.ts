@@ -53,7 +53,7 @@ export const reviews: Review[] = [
     title: 'My favourite of this summer',
     text: longText,
     created: '2024-01-15T00:00:00Z',
-    user: { name: 'Mia', isVerifiedBuyer: true },
+    user: { name: 'Mia', location: 'Perth', isVerifiedBuyer: true },
     isRecommended: true,
     feedback: { positive: 3, total: 4 },
   },
@@ -63,6 +63,7 @@ export const reviews: Review[] = [
     title: 'Too long for me',
     text: 'It looks lovely otherwise.',
     user: { name: 'Zoe' },
+    photos: [{ uri: picture, alt: 'The dress on its hanger' }],
   },
 ];
 
