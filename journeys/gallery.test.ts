@@ -134,3 +134,9 @@ test('a mouse moves rows that go on beyond the edge, and presses nothing by that
   await button('Card 14').click();
   assert.deepEqual(await page.getByRole('alertdialog').allInnerTexts(), ['Card 14\nOK']);
 });
+
+test('the reviews of a product can be read with a screen reader', async (t) => {
+  const page = await shop.visit(t, '/shop/product/LG402_SGE/reviews');
+  await page.getByText('Showing 1-20 of 70').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+});

@@ -80,6 +80,7 @@ const icons: Record<string, Drawing> = {
   'icons/starWhite': line('star', { trim: 1, fill: colors.white, color: colors.white }),
   'icons/ghostStar': line('star', { trim: 1, color: colors.grey }),
   'icons/verified': line('badge-check', { trim: 1 }),
+  'icons/helpful': line('thumbs-up', { size: 16, trim: 1 }),
 
   // Shopping
   'icons/Search': line('search'),

@@ -99,7 +99,7 @@ export const routes: Route[] = [
         path: `${shopPaths.product}/:productId/reviews`,
         title: text(keys.screenTitles.reviews, { count: 0 }),
         topBarStyle: noDivider,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/reviews.portal')).Reviews,
       },
       {
         path: `${shopPaths.product}/:productId/description`,

@@ -85,6 +85,7 @@ export const assetsImages = pictures({
   logoGuest: require('@src/assets/images/logoGuest.png'),
   filter: require('@src/assets/icons/filter.png'),
   verified: require('@src/assets/icons/verified.png'),
+  helpful: require('@src/assets/icons/helpful.png'),
   gift: require('@src/assets/icons/gift.png'),
   barcode: require('@src/assets/icons/barcode.png'),
   wishlistArrow: require('@src/assets/icons/wishlistArrow.png'),

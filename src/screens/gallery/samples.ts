@@ -57,7 +57,7 @@ export const reviews: Review[] = [
     title: 'My favourite of this summer',
     text: longText,
     created: '2024-01-15T00:00:00Z',
-    user: { name: 'Mia', isVerifiedBuyer: true },
+    user: { name: 'Mia', location: 'Perth', isVerifiedBuyer: true },
     isRecommended: true,
     feedback: { positive: 3, total: 4 },
   },
@@ -69,6 +69,7 @@ export const reviews: Review[] = [
     user: { name: 'Zoe' },
     isSyndicated: true,
     syndicationSource: { Name: 'Hem and Seam', LogoImageUrl: logo },
+    photos: [{ uri: picture, alt: 'The dress on its hanger' }],
   },
 ];
 

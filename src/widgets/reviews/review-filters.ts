@@ -32,3 +32,10 @@ export const reviewMenus: readonly { id: ReviewMenuId; label: string; options: R
     options: [locale('en*', texts.locale.values.en), locale('en_US', texts.locale.values.enUs)],
   },
 ];
+
+/** The filter as the reviews service takes it. */
+export const filterExpressions = (filter: readonly ReviewFilterOption[] = []) =>
+  reviewMenus.flatMap(({ id }) => {
+    const values = filter.filter(({ rootId }) => rootId === id).map((option) => option.id);
+    return values.length > 0 ? `${id}:eq:${values.join(',')}` : [];
+  });
