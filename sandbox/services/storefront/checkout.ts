@@ -73,7 +73,7 @@ function checkoutForm(basket: Basket) {
   return html`
     <form method="post" action="Checkout-PlaceOrder">
       <h2>Your order</h2>
-      ${summary(changeShipment(basket, 'me', { methodId: chosen }))}
+      ${summary(changeShipment(basket, 'me', { address, methodId: chosen }))}
       <h2>Delivery</h2>
       ${field('E-mail', 'email', customer.email ?? 'sam@solvane.example')}
       ${field('First name', 'first_name', address.first_name)}
