@@ -142,7 +142,11 @@ export const routes: Route[] = [
         topBarStyle: topBarHidden,
         loadComponent: upcoming,
       },
-      { path: cartPaths.root, topBarStyle: topBarHidden, loadComponent: upcoming },
+      {
+        path: cartPaths.root,
+        topBarStyle: topBarHidden,
+        loadComponent: async () => (await import('@src/portals/cart.portal')).CartPortal,
+      },
     ],
   },
   {

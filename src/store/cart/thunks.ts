@@ -4,7 +4,7 @@ import type { CommerceAddress, CommerceCart, CommerceProduct } from '@framework/
 import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { cartActions } from '@src/store/requests/action-types';
-import { type AsyncActionTypes, asyncAction, type Dispatch } from '@src/store/requests/async-action';
+import type { AsyncActionTypes, Dispatch } from '@src/store/requests/async-action';
 import { report } from '@src/store/requests/report';
 
 /** The shipment that every basket has. */
@@ -102,13 +102,12 @@ export async function addBonusItemToCart(
   await report(add(), cartActions.add, dispatch);
 }
 
-/** Doesn't keep its caller waiting: only the store learns how it went. */
-export function removeCartItems(dispatch: Dispatch, itemIds: readonly string[]): void {
+export async function removeCartItems(dispatch: Dispatch, itemIds: readonly string[]): Promise<void> {
   const removeAll = async () => {
     for (const itemId of itemIds) await commerceDataSource.removeCartItem(itemId);
     await fetchCart(dispatch);
   };
-  asyncAction(removeAll(), cartActions.remove, dispatch);
+  await report(removeAll(), cartActions.remove, dispatch);
 }
 
 /** For a bag that has moved to another session since the shopper saw it: its lines have new ids there. */
