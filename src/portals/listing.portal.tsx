@@ -2,7 +2,6 @@ import { useRouteData, useRouteParams, useRouteQuery } from '@framework/app-shel
 import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { useScreenTrack } from '@src/analytics/screen-tracking';
-import { convertPrefToRefinements } from '@src/common/refinements';
 import { isEmpty, isString } from '@src/common/values';
 import { getStoreCurrencyCode } from '@src/environment/regions';
 import { TLi18n } from '@src/i18n';
@@ -32,7 +31,6 @@ export function PIP() {
           <PIPComponent
             productQuery={toListingQuery(categoryId, Boolean(fromSearch), link)}
             title={isString(title) ? title : ''}
-            defaultRefinements={convertPrefToRefinements(link)}
           />
         )}
       </ScreenWrapper>
