@@ -96,7 +96,7 @@ export function FilterList({
           {openFilter.values?.map(({ value, title: name }) => (
             <SelectableRow
               key={value}
-              title={name}
+              title={name || value}
               selected={isChosen(openFilter.id, value)}
               onPress={() => toggle(openFilter.id, value)}
               filterItemId={openFilter.id}
