@@ -7,6 +7,7 @@ import { getStoreCurrencyCode } from '@src/environment/regions';
 import { TLi18n } from '@src/i18n';
 import { toListingQuery } from '@src/screens/listing/listing-query';
 import { PIPComponent } from '@src/screens/listing/PIPComponent';
+import { textStyles } from '@src/theme';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { Text } from 'react-native';
 
@@ -26,7 +27,7 @@ export function PIP() {
     <TouchBoundary label={isAboutNothing ? pip.notFound : pip.screen}>
       <ScreenWrapper needInSafeArea>
         {isAboutNothing ? (
-          <Text>Not Found</Text>
+          <Text style={textStyles.common}>Not Found</Text>
         ) : (
           <PIPComponent
             productQuery={toListingQuery(categoryId, Boolean(fromSearch), link)}

@@ -97,6 +97,7 @@ export function SearchScreen({
               onClear={clearHistory}
               itemStyle={styles.recentRow}
               itemTextStyle={styles.recentText}
+              highlightStyle={styles.typed}
               recentTitleWrap={styles.recentHead}
               recentTitleStyle={styles.recentTitle}
               clearButtonWrap={styles.clear}
@@ -145,6 +146,7 @@ const styles = StyleSheet.create({
   },
   recentRow: { paddingHorizontal: 20, borderBottomColor: palette.separatorPrimary },
   recentText: { ...textStyles.common, fontSize: 15 },
+  typed: { fontFamily: fonts.ghotamBold, fontWeight: 'normal' },
   clear: {
     alignItems: 'center',
     width: 82,
