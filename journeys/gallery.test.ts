@@ -106,6 +106,23 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   await toasts.first().getByRole('button').click();
   await toasts.getByRole('button').click();
 
+  await page.setViewportSize({ width: 320, height: 640 });
+  const showNotice = button('Toast', 'Show a toast at the bottom');
+  await showNotice.press('Enter');
+  await showNotice.press('Enter');
+  const notices = page.getByRole('alert').filter({ hasText: 'A notice that takes several lines' });
+  const measure = () =>
+    notices.evaluateAll((bars) =>
+      bars.map((bar) => {
+        const { top, bottom } = bar.getBoundingClientRect();
+        return { top, bottom, holdsItsText: bar.scrollHeight <= bar.clientHeight };
+      }),
+    );
+  await shop.eventually(measure, ([first, second]) => {
+    assert.deepEqual([first?.bottom, first?.holdsItsText], [640 - 85, true]);
+    assert.ok(first && second && second.bottom <= first.top);
+  });
+
   assert.deepEqual(complaints, []);
 });
 

@@ -1,3 +1,4 @@
+import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
@@ -38,7 +39,7 @@ export const Gallery = () => (
 const styles = StyleSheet.create({
   page: { padding: 20, gap: 36 },
   component: { gap: 16 },
-  name: { fontSize: 20, fontWeight: '600' },
+  name: { fontFamily: fonts.ghotamBold, fontSize: 20 },
   state: { gap: 6 },
   caption: { fontSize: 12, color: '#666' },
 });

@@ -8,6 +8,7 @@ import { useCategories } from '@src/widgets/categories/use-categories';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { useState } from 'react';
+import { chooseView } from './choose-view';
 import { DidYouMean } from './DidYouMean';
 import { NoResults } from './NoResults';
 import { SearchScreen } from './SearchScreen';
@@ -33,9 +34,8 @@ interface SearchProps {
 type Wanted = SearchHistoryEntry & Partial<SearchSuggestionItem>;
 
 function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAnswer<SearchModalResult>) {
-  const { text, changeText, settledText, suggestions, relatedCategories, didYouMean } = useSuggestions(
-    useCategories(),
-  );
+  const { text, changeText, settledText, hasSuggestions, suggestions, relatedCategories, didYouMean } =
+    useSuggestions(useCategories());
   const [isSearching, setSearching] = useState(false);
   /** What was last searched for and not found. */
   const [vainQuery, setVainQuery] = useState<string>();
@@ -65,21 +65,22 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
     <SuspenseView loading={isSearching}>
       <SearchScreen
         inputValue={text}
+        view={chooseView({ text, settledText, hasSuggestions, isInVain: vainQuery !== undefined })}
         results={suggestions}
         relatedCategories={relatedCategories}
-        resultsLoading={isSearching || text !== settledText}
-        noSearchResponse={vainQuery !== undefined}
         onInputChange={(typed) => {
           setVainQuery(undefined);
           changeText(typed);
         }}
         onResultPress={search}
         onClose={close}
-        renderDidYouMean={() => didYouMean && <DidYouMean term={didYouMean} onPress={searchTerm} />}
+        renderDidYouMean={() =>
+          didYouMean && suggestions?.length ? <DidYouMean term={didYouMean} onPress={searchTerm} /> : null
+        }
         renderIdleState={() => <TrendingSearches onPress={searchTerm} />}
         renderNoResults={() => (
           <NoResults
-            query={vainQuery ?? (settledText || text)}
+            query={vainQuery ?? settledText}
             didYouMean={didYouMean}
             onSearch={searchTerm}
             onClose={close}
