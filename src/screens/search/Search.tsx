@@ -3,10 +3,9 @@ import type { CommerceCategory } from '@framework/commerce/records';
 import type { SearchHistoryEntry } from '@framework/commerce-widgets/search/search-history';
 import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
-import { keys, TLi18n } from '@src/i18n';
 import { useCategories } from '@src/widgets/categories/use-categories';
 import { SuspenseView } from '@src/widgets/SuspenseView';
-import { Toast, toastMessage } from '@src/widgets/sheets/toast';
+import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useState } from 'react';
 import { chooseView } from './choose-view';
 import { DidYouMean } from './DidYouMean';
@@ -52,8 +51,7 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
       else setVainQuery(query);
     } catch (error) {
       logError(error);
-      const message = TLi18n.string(keys.errors.generic);
-      Toast.show((onClose) => toastMessage({ type: 'ERROR', message, onClose }));
+      showFailure();
     } finally {
       setSearching(false);
     }
