@@ -1,6 +1,8 @@
 /** The screens of the app: what is shown, and what the shopper does to it. */
+export { barStyle } from './bar-style';
 export {
   bindComponent,
+  canGoBack,
   changed,
   currentScreen,
   dismissAllModals,
