@@ -1,5 +1,6 @@
 /** The screens of the app: what is shown, and what the shopper does to it. */
 export { barStyle } from './bar-style';
+export { reloadedData } from './browser-history';
 export {
   bindComponent,
   canGoBack,
