@@ -1,9 +1,9 @@
-import { FailureBoundary, type FailureProps } from '@framework/app-shell/FailureBoundary';
 import { NestedStoreProvider, useComponentStore } from '@framework/cellary';
 import { InjectedContextProvider, InjectionToken, useDependencyContext } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { type ComponentType, type Context, createContext, Fragment, type ReactNode, useMemo } from 'react';
 import { v4 as uuid } from 'uuid';
+import { FailureBoundary, type FailureProps } from './FailureBoundary';
 import type { Modal, ModalAnswer } from './make-modal';
 
 interface ModalSettings {

@@ -1,5 +1,5 @@
-import { FailureBoundary, type FailureProps } from '@framework/app-shell/FailureBoundary';
 import { ModalProvider } from '@framework/app-shell/modals';
+import { FailureBoundary, type FailureProps } from '@framework/app-shell/modals/FailureBoundary';
 import { mergeOptions, screenAppeared, useHoldAppearance } from '@platform/navigation';
 import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { ActivatedRouteProvider, ButtonProvider, defaultActivatedRoute } from './contexts';

@@ -1,4 +1,4 @@
-import type { FailureProps } from '@framework/app-shell/FailureBoundary';
+import type { FailureProps } from '@framework/app-shell/modals/FailureBoundary';
 import { keys, TLi18n } from '@src/i18n';
 import palette from '@src/theme/palette';
 import { textStyles } from '@src/theme/styles';
