@@ -81,6 +81,7 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
           <NoResults
             query={vainQuery ?? (settledText || text)}
             didYouMean={didYouMean}
+            suggestion={vainQuery === undefined ? undefined : suggestions?.[0]}
             onSearch={searchTerm}
             onClose={close}
           />
