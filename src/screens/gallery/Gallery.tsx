@@ -3,8 +3,9 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { commerceWidgets } from './commerce-widgets';
 import { generalComponents } from './general-components';
+import { shelves } from './shelves';
 
-const exhibits = Object.entries({ ...generalComponents, ...commerceWidgets, ...appWidgets });
+const exhibits = Object.entries({ ...generalComponents, ...commerceWidgets, ...appWidgets, ...shelves });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
 export const Gallery = () => (
