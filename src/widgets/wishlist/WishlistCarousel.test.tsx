@@ -13,7 +13,7 @@ test('what is on the wishlist leaves it for good or for the bag, and only if the
   const { addToWishlist } = await import('@src/store/wishlist/thunks');
   const { WishlistCarousel } = await import('./WishlistCarousel');
   const onRemoveItem = jest.fn();
-  await sandbox.fault({ match: 'DELETE .*/items/', status: 500 });
+  await act(() => sandbox.fault({ match: 'DELETE .*/items/', status: 500 }));
   await act(() => login(store().dispatch, 'new@solvane.example', 'Solvane!23'));
   await show(function Wishlist() {
     return <WishlistCarousel isFromAccount isFromBag onRemoveItem={onRemoveItem} />;
