@@ -11,20 +11,22 @@ import type { Exhibits } from './samples';
 
 /** Of the demo shop. */
 const LEGGINGS = 'LG402_SGE';
+/** So few cards are soon there. */
+const MOST = 3;
 
 function CompleteTheLook() {
   const press = useHeart();
-  return (
-    <CtlCarousel items={useCTLProducts(LEGGINGS)} moveToWishlist={press} removeWishlistFromPDP={press} />
-  );
+  const products = useCTLProducts(LEGGINGS)?.slice(0, MOST);
+  return <CtlCarousel items={products} moveToWishlist={press} removeWishlistFromPDP={press} />;
 }
 
 function Recommended() {
   const press = useHeart();
+  const products = useRecommendedProducts(LEGGINGS).slice(0, MOST);
   return (
     <ConnectedRecommendedForCarousel
       isFromPDP
-      recommendedProducts={useRecommendedProducts(LEGGINGS)}
+      recommendedProducts={products}
       moveToWishlist={press}
       removeWishlistFromPDP={press}
     />
