@@ -37,6 +37,10 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   const component = (name: string) => page.getByRole('region', { name, exact: true });
   const button = (of: string, name: string) => component(of).getByRole('button', { name, exact: true });
   const dialog = page.getByRole('dialog');
+  // The last to come are the other colours of the cards on a shelf.
+  for (const shelf of ['CtlCarousel', 'ConnectedRecommendedForCarousel']) {
+    await component(shelf).getByRole('button', { name: 'Black' }).first().waitFor();
+  }
   await component('SearchModal').waitFor();
   await unrollPage(page);
   assert.deepEqual(await findBarriers(page), []);

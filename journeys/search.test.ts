@@ -98,6 +98,18 @@ test('the search finds words and remembers the last five', async (t) => {
   await button(page, 'Tanks').click();
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
 
+  await field(page).fill('legginsg');
+  await button(page, /^Tights & Leggings in/).waitFor();
+  await field(page).press('Enter');
+  await page.getByRole('heading', { name: 'RECOMMENDED FOR YOU' }).waitFor();
+  await page
+    .getByRole('link', { name: /Leggings/ })
+    .first()
+    .click();
+  await page.waitForURL(/\/shop\/product\/LG/);
+  await page.goBack();
+
+  await openSearch(page);
   await field(page).fill('xylophone');
   await field(page).press('Enter');
   const nothing = page.getByText('No Results for "xylophone".');

@@ -5,12 +5,14 @@ import { appWidgets } from './app-widgets';
 import { commerceWidgets } from './commerce-widgets';
 import { generalComponents } from './general-components';
 import { reviewWidgets } from './review-widgets';
+import { shelves } from './shelves';
 
 const exhibits = Object.entries({
   ...generalComponents,
   ...commerceWidgets,
   ...appWidgets,
   ...reviewWidgets,
+  ...shelves,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

@@ -80,6 +80,7 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
           <NoResults
             query={vainQuery ?? settledText}
             didYouMean={didYouMean}
+            suggestion={vainQuery === undefined ? undefined : suggestions?.[0]}
             onSearch={searchTerm}
             onClose={close}
           />
