@@ -6,6 +6,7 @@ import { openShop } from './shopper.ts';
 const shop = openShop();
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const selectedTab = (page: Page) => page.getByRole('tab', { selected: true }).innerText();
 const path = (page: Page) => new URL(page.url()).pathname;
 
 /** Names of the screens that analytics has been told of. */
@@ -34,17 +35,25 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
 });
 
-test('an address opens its screen, with a way back to Home', async (t) => {
+test('an address opens its screen in its tab, with a way back to the first one there', async (t) => {
   const page = await shop.visit(t, '/account/orders/123?from=mail');
   await page.getByText('orderId: 123').waitFor();
   assert.equal(await page.title(), 'My Orders');
   await page.getByRole('button', { name: 'Back', exact: true }).dblclick();
-  await page.waitForURL('/');
+  await page.waitForURL('/account');
   await page.goForward();
   await page.getByText('orderId: 123').waitFor();
   await page.reload();
   await page.getByText('orderId: 123').waitFor();
   assert.equal(path(page), '/account/orders/123');
+  assert.equal(await selectedTab(page), 'Account');
+
+  // A developer can start where they left off.
+  await page.evaluate(() => localStorage.setItem('devKeepPage', 'true'));
+  await tab(page, 'Wishlist').click();
+  await page.waitForURL('/wishlist');
+  await page.goto('/');
+  await page.waitForURL('/wishlist');
 });
 
 test('the way back outlives a reload, and the keyboard goes on where it was', async (t) => {
@@ -57,9 +66,49 @@ test('the way back outlives a reload, and the keyboard goes on where it was', as
   await page.getByRole('link', { name: 'Tanks' }).click();
   await page.waitForURL('/shop/pindex/clothing-tanks');
   await page.reload();
-  await page.getByRole('tab', { name: 'Shop' }).waitFor();
+  await tab(page, 'Shop').waitFor();
   await page.goBack();
   await page.waitForURL(category);
+  // What the category was opened with is still known.
+  await page.waitForFunction(() => document.title === 'Clothing');
+  assert.equal(await selectedTab(page), 'Shop');
+  await page.getByRole('button', { name: 'Go Back' }).click();
+  await page.waitForURL('/shop');
+});
+
+test('the way back, Escape and a press beside the app close what lies on top, and nothing else', async (t) => {
+  const page = await shop.visit(t, '/gallery');
+  const sheet = page.getByRole('dialog');
+  const alert = page.getByRole('alertdialog');
+  const openSheet = () => page.getByRole('button', { name: 'Open at the bottom' }).click();
+  const ask = () => page.getByRole('button', { name: 'Ask' }).click();
+  await openSheet();
+  for (const closeAlert of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await ask();
+    await alert.waitFor();
+    await closeAlert();
+    await alert.waitFor({ state: 'detached' });
+    assert.ok(await sheet.isVisible());
+  }
+  await page.goBack();
+  await sheet.waitFor({ state: 'detached' });
+  assert.equal(path(page), '/gallery');
+
+  await page.setViewportSize({ width: 1000, height: 800 });
+  await openSheet();
+  await sheet.waitFor();
+  await page.mouse.click(50, 50);
+  await sheet.waitFor({ state: 'detached' });
+
+  await page.goto('/shop/pindex/clothing-tanks');
+  await page.getByRole('button', { name: /^Filter/ }).click();
+  await page.getByRole('dialog', { name: 'Filter' }).waitFor();
+  await page.goBack();
+  await page
+    .getByRole('button', { name: /^Wishlist: / })
+    .first()
+    .waitFor();
+  assert.equal(path(page), '/shop/pindex/clothing-tanks');
 });
 
 test('the way back from a web page leaves out the pages that followed it', async (t) => {
@@ -75,14 +124,25 @@ test('the way back from a web page leaves out the pages that followed it', async
   await page.waitForURL('/');
 });
 
-test('a screen whose code does not arrive can be tried again', async (t) => {
+test('a screen whose code is late or does not arrive has a way back, and can be tried again', async (t) => {
   const page = await shop.visit(t);
   await tab(page, 'Home').waitFor();
-  await shop.fault({ match: 'GET .*/category-.*js', status: 503 });
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  const code = '**/category-*.js';
+  await page.route(code, (route) => route.abort());
   await page.goto('/shop/category/clothing');
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
+  await back.waitFor();
+  await page.unroute(code);
+  await page.route(code, async (route) => {
+    await page.waitForTimeout(2000);
+    await route.continue();
+  });
   await page.getByRole('button', { name: 'try again' }).click();
+  await page.locator('[aria-busy]').waitFor();
+  assert.ok(await back.isVisible());
   await page.getByText('Sports Bras').waitFor();
+  assert.equal(await back.count(), 0);
 });
 
 for (const [locale, account] of [

@@ -37,6 +37,10 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   const component = (name: string) => page.getByRole('region', { name, exact: true });
   const button = (of: string, name: string) => component(of).getByRole('button', { name, exact: true });
   const dialog = page.getByRole('dialog');
+  // The last to come are the other colours of the cards on a shelf.
+  for (const shelf of ['CtlCarousel', 'ConnectedRecommendedForCarousel']) {
+    await component(shelf).getByRole('button', { name: 'Black' }).first().waitFor();
+  }
   await component('SearchModal').waitFor();
   await unrollPage(page);
   assert.deepEqual(await findBarriers(page), []);
@@ -105,6 +109,23 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   const toasts = page.getByRole('alert').filter({ hasText: 'Here until it is closed' });
   await toasts.first().getByRole('button').click();
   await toasts.getByRole('button').click();
+
+  await page.setViewportSize({ width: 320, height: 640 });
+  const showNotice = button('Toast', 'Show a toast at the bottom');
+  await showNotice.press('Enter');
+  await showNotice.press('Enter');
+  const notices = page.getByRole('alert').filter({ hasText: 'A notice that takes several lines' });
+  const measure = () =>
+    notices.evaluateAll((bars) =>
+      bars.map((bar) => {
+        const { top, bottom } = bar.getBoundingClientRect();
+        return { top, bottom, holdsItsText: bar.scrollHeight <= bar.clientHeight };
+      }),
+    );
+  await shop.eventually(measure, ([first, second]) => {
+    assert.deepEqual([first?.bottom, first?.holdsItsText], [640 - 85, true]);
+    assert.ok(first && second && second.bottom <= first.top);
+  });
 
   assert.deepEqual(complaints, []);
 });

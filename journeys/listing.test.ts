@@ -22,8 +22,9 @@ test('a shopper sees all of a category, page by page', async (t) => {
   await reads(page, 'Showing 48 of 54');
 
   await shop.fault({ match: '/product_search', status: 503 });
-  await button(page, 'Load 6 more products').click();
-  await button(page, 'Load 6 more products').click();
+  // A second click at once would count as a double one, which marks the text.
+  await button(page, 'Load 6 more products').press('Enter');
+  await button(page, 'Load 6 more products').press('Enter');
   await reads(page, 'Showing 54 of 54');
   assert.equal(await button(page, /^Load/).count(), 0);
   assert.deepEqual(
@@ -53,11 +54,14 @@ test('a shopper sorts and filters a category', async (t) => {
   await button(page, 'Close').click();
   assert.deepEqual(await searches(), asked);
 
-  await tick('Black', 'Blue');
-  await button(page, /^Apply: \d+ results$/).click();
+  await tick('Black');
+  const [promised] = /\d+/.exec(await button(page, /^Apply: /).innerText()) ?? [];
+  await button(page, 'Blue').click();
+  await button(page, 'Apply').click();
   await button(page, 'Filter (2)').waitFor();
   await button(page, 'Blue').click();
   await button(page, 'Filter (1)').waitFor();
+  await reads(page, `Tights And Leggings (${promised})`);
 
   await shop.fault({ match: '/product_search', status: 503 });
   await button(page, 'Black').click();
@@ -71,7 +75,7 @@ test('a shopper sorts and filters a category', async (t) => {
 });
 
 test('the filters of a link are in force, and can be taken away', async (t) => {
-  const page = await shop.visit(t, '/shop/pindex/leggings?fromSearch=true&prefn1=color&prefv1=Black');
+  const page = await shop.visit(t, '/shop/pindex/leggings?fromSearch=true&prefn1=colour&prefv1=Black');
   await button(page, 'Filter (1)').waitFor();
   await button(page, 'Black').click();
   await button(page, 'Filter').waitFor();

@@ -60,6 +60,12 @@ test('the search suggests what is being typed', async (t) => {
   await page.waitForTimeout(100);
   assert.ok(await button(page, /^Yoga Mats in/).isVisible());
 
+  // Gift cards are left out of the suggestions, but the shop has them.
+  await field(page).fill('gift card');
+  await button(page, 'Gift Cards in COLLECTIONS').waitFor();
+  assert.equal(await page.getByRole('heading', { name: /0 Results|Did you mean/ }).count(), 0);
+  await field(page).fill('mats');
+
   await button(page, /^Yoga Mats in/).click();
   await page.waitForURL('/shop/pindex/accessories-mats');
 });
@@ -92,9 +98,31 @@ test('the search finds words and remembers the last five', async (t) => {
   await button(page, 'Tanks').click();
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
 
+  await field(page).fill('legginsg');
+  await button(page, /^Tights & Leggings in/).waitFor();
+  await field(page).press('Enter');
+  await page.getByRole('heading', { name: 'RECOMMENDED FOR YOU' }).waitFor();
+  await page
+    .getByRole('link', { name: /Leggings/ })
+    .first()
+    .click();
+  await page.waitForURL(/\/shop\/product\/LG/);
+  await page.goBack();
+
+  await openSearch(page);
   await field(page).fill('xylophone');
   await field(page).press('Enter');
-  await page.getByText('No Results for "xylophone".').waitFor();
+  const nothing = page.getByText('No Results for "xylophone".');
+  await nothing.waitFor();
+  await shop.fault({ match: '/search_suggestion', status: 503 });
+  const failure = page.waitForResponse(/search_suggestion\?q=tank$/);
+  await field(page).fill('tank');
+  await (await failure).finished();
+  assert.equal(await nothing.count(), 0);
+
+  await field(page).fill('xylophone');
+  await field(page).press('Enter');
+  await nothing.waitFor();
   await page.getByRole('link', { name: 'Tanks' }).press('Enter');
   await page.waitForURL('/shop/pindex/clothing-tanks');
 });

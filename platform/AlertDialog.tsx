@@ -2,6 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AlertButton } from './alert';
 import { dismissOverlay } from './navigation';
+import { useLayer } from './navigation/layers';
 
 interface AlertDialogProps {
   componentId: string;
@@ -10,15 +11,16 @@ interface AlertDialogProps {
   buttons: AlertButton[];
 }
 
-/** The browser's own modal dialog: it holds the focus, gives it back, and closes on Escape. */
+/** The browser's own modal dialog: it holds the focus and gives it back. */
 export function AlertDialog({ componentId, title, message, buttons }: AlertDialogProps) {
   const dialog = useRef<HTMLDialogElement>(null);
-  // Escape answers like the button that cancels, or the only one that there is.
+  // Escape and the way back answer like the button that cancels, or the only one that there is.
   const chosen = useRef(buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel'));
   const titleId = useId();
   const messageId = useId();
 
   useEffect(() => dialog.current?.showModal(), []);
+  useLayer(true, () => dialog.current?.close());
 
   const onClose = () => {
     void dismissOverlay(componentId);

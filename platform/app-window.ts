@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
 
 export interface AppWindow {
   width: number;
@@ -8,5 +8,5 @@ export interface AppWindow {
 /** The room that the app has, in points. It changes when the device is turned. */
 export const useAppWindow = (): AppWindow => useWindowDimensions();
 
-/** How wide the app may get. */
-export const maxAppWidth: number | undefined = undefined;
+/** The place of the app: the whole window, or the middle of a page that is wider than a phone. */
+export const columnStyle: ViewStyle = { flex: 1 };

@@ -2,8 +2,8 @@ import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./links'), typeof import('./links.web')>;
 
-// Read at once: the page's address changes with the first screen.
-const initialUrl = location.href;
+// Read at once: the page's address changes with the first screen. The bare address names none.
+const initialUrl = location.href === `${location.origin}/` ? undefined : location.href;
 
 export const getInitialUrl = async () => initialUrl;
 

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { isFromOwnPage } from './callers.ts';
 import { addFault, clearFaults, type Fault } from './faults.ts';
 import { clearRequests, requests } from './request-log.ts';
 import type { Service } from './service.ts';
@@ -7,6 +8,7 @@ import { resetSettings, settings } from './settings.ts';
 /** The sandbox's own controls, for tests and curious developers. */
 export function controls(services: readonly Service[]) {
   const app = new Hono().basePath('/_sandbox');
+  app.use(async (c, next) => (isFromOwnPage(c.req.raw) ? next() : c.text('Forbidden', 403)));
   app.get('/requests', (c) => c.json(requests));
   app.delete('/requests', (c) => {
     clearRequests();

@@ -3,6 +3,7 @@ import { extname, join, normalize } from 'node:path';
 import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { isFromHere } from './callers.ts';
 import { controls } from './control.ts';
 import { withFaults } from './faults.ts';
 import { logRequest } from './request-log.ts';
@@ -54,11 +55,16 @@ const fileResponse = async (root: string, path: string) => {
   });
 };
 
-/** A file of the built web app. A path that names no file is one of the app's own, which the page reads. */
-async function webFile(root: string, path: string): Promise<Response> {
-  if (!extname(path)) return fileResponse(root, '/index.html');
-  return fileResponse(root, path).catch(() => new Response('Not found', { status: 404 }));
-}
+/**
+ * A file of the built web app. A path that names no file is one of the app's own, which the page reads; but a script
+ * or a picture that is missing has to be missed.
+ */
+const webFile = (root: string, path: string): Promise<Response> =>
+  fileResponse(root, path).catch(() =>
+    /^\/(_expo|assets)\//.test(path)
+      ? new Response('Not found', { status: 404 })
+      : fileResponse(root, '/index.html'),
+  );
 
 const isBelow = (path: string, start: string | RegExp) =>
   start instanceof RegExp ? start.test(path) : path === start || path.startsWith(`${start}/`);
@@ -74,11 +80,12 @@ type NodeContext = Context<{ Bindings: Partial<HttpBindings> }>;
 /** Every outside service of the app on one origin and, given its folder, the built web app beside them. */
 export function createSandbox(webRoot?: string) {
   const app = new Hono<{ Bindings: Partial<HttpBindings> }>();
-  // Phones, and pages of another server, may call the services as well.
+  app.use(async (c, next) => (isFromHere(c.req.raw) ? next() : c.text('Forbidden', 403)));
+  app.route('/', controls(services));
+  // Phones, and the app on another port of this machine, call the services as well.
   app.use(
     cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['authorization', 'x-set-cookie'] }),
   );
-  app.route('/', controls(services));
   app.all('*', async (c: NodeContext) => {
     const { pathname, search } = new URL(c.req.url);
     const service = serviceFor(pathname);

@@ -1,11 +1,13 @@
 import { createRequire } from 'node:module';
+import { phoneHost } from '../sandbox/callers.ts';
 import { endWithParent } from './processes.ts';
 
 // Developers have the gallery of components at hand.
 process.env.EXPO_PUBLIC_GALLERY = '1';
 
 /** Serves the app with fast refresh. The bundler's server has the sandbox inside. */
-process.argv.splice(2, Infinity, 'start', '--web', '--port', process.env.PORT ?? '8888');
+const reach = phoneHost ? '--lan' : '--localhost';
+process.argv.splice(2, Infinity, 'start', '--web', reach, '--port', process.env.PORT ?? '8888');
 // In this process: one of its own would go on when this one is ended.
 endWithParent();
 createRequire(import.meta.url)('expo/bin/cli');

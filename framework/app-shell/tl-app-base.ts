@@ -10,6 +10,7 @@ import {
   type Observable,
   Subscription,
 } from '@framework/streams';
+import type { Props } from '@platform/navigation';
 import type { AppConfig, EngagementClient } from './app-config';
 import { ApiContext, AppContext, ReduxContext } from './contexts';
 import { TLRouter } from './router';
@@ -125,7 +126,7 @@ export abstract class TLAppBase {
     this.subscriptions.add(subscription);
   }
 
-  openUrl = (url: string): Promise<void> => this.router.open(url);
+  openUrl = (url: string, data?: Props): Promise<void> => this.router.open(url, data);
 
   updateProfile = async (attributes: Record<string, unknown>): Promise<boolean> => {
     const service = this.engagement?.engagementService;

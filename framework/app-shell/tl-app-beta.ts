@@ -1,5 +1,6 @@
 import { Subscription } from '@framework/streams';
 import { getInitialUrl, onUrl } from '@platform/links';
+import { reloadedData } from '@platform/navigation';
 import { getItem } from '@platform/storage';
 import { BackHandler } from 'react-native';
 import { DEV_KEEP_SCREEN, LAST_SCREEN_KEY } from './router/last-screen';
@@ -12,9 +13,10 @@ export class TLAppBeta extends TLAppBase {
     // An address that can't be opened leaves the shopper where they are.
     this.addSubscription(new Subscription(onUrl((url) => void this.openUrl(url).catch(() => {}))));
     const { getInitialURL = getInitialUrl } = this.config;
-    const url = (await getInitialURL()) ?? (await this.keptLocation());
+    const link = await getInitialURL();
+    const url = link ?? (await this.keptLocation());
     if (url === undefined) this.markStable();
-    else setTimeout(() => this.openUrl(url).then(this.markStable, () => {}));
+    else this.openUrl(url, link ? reloadedData : undefined).then(this.markStable, () => {});
   }
 
   stopApplication(): void {

@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { CommerceProductIndex, CommerceProductQuery } from './records';
-import { type CommerceDataProps, withCommerceData } from './with-commerce-data';
+import type { CommerceDataProps } from './use-commerce-data';
+import { withCommerceData } from './with-commerce-data';
 
 interface Listing {
   productQuery: CommerceProductQuery;
@@ -74,15 +75,19 @@ test('a further page is added once, however often it is asked for', async () => 
   const onDataLoaded = jest.fn();
   const { requests } = await show(onDataLoaded);
   await requests[0]?.answer(['gown']);
-  const loads = [1, 2].map(() => loader.commerceProviderLoadMore({ page: 2 }));
+  const loads: Promise<CommerceProductIndex>[] = [];
+  await act(async () => {
+    loads.push(...[1, 2].map(() => loader.commerceProviderLoadMore({ page: 2 })));
+  });
   await requests[1]?.answer(['skirt']);
   await requests[2]?.answer(['skirt']);
   expect(screen.getByText('gown skirt')).toBeOnTheScreen();
   expect((await Promise.all(loads)).map(({ products }) => products.length)).toEqual([2, 2]);
   expect(onDataLoaded).toHaveBeenCalledTimes(2);
 
-  const failing = expect(loader.commerceProviderLoadMore({ page: 3 })).rejects.toThrow('closed');
-  await requests[3]?.answer();
-  await failing;
+  await act(async () => {
+    loads.push(loader.commerceProviderLoadMore({ page: 3 }));
+  });
+  await Promise.all([requests[3]?.answer(), expect(loads.at(-1)).rejects.toThrow('closed')]);
   expect(screen.getByText('gown skirt')).toBeOnTheScreen();
 });

@@ -1,15 +1,15 @@
-import { maxAppWidth } from '@platform/app-window';
-import { type ModalProps, Modal as NativeModal, StyleSheet, View } from 'react-native';
+import { DialogTitleContext } from '@platform/dialog-title';
+import { Modal as DeviceModal, type ModalProps } from '@platform/Modal';
+import { useState } from 'react';
 
 export type { ModalProps };
 
 /** A layer over the current screen. It stays until its owner takes `visible` back. */
-export const Modal = ({ children, visible = false, ...props }: ModalProps) => (
-  <NativeModal visible={visible} {...props}>
-    <View style={styles.content}>{children}</View>
-  </NativeModal>
-);
-
-const styles = StyleSheet.create({
-  content: { flex: 1, width: '100%', maxWidth: maxAppWidth, marginHorizontal: 'auto' },
-});
+export function Modal({ children, visible = false, ...props }: ModalProps) {
+  const [titleId, setTitleId] = useState<string>();
+  return (
+    <DeviceModal aria-labelledby={titleId} visible={visible} {...props}>
+      <DialogTitleContext value={setTitleId}>{children}</DialogTitleContext>
+    </DeviceModal>
+  );
+}

@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import {
   type AccessibilityRole,
   Animated,
-  type ModalProps,
   type StyleProp,
   StyleSheet,
   TouchableWithoutFeedback,
@@ -11,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { Modal } from './Modal';
+import { Modal, type ModalProps } from './Modal';
 
 export enum ModalHalfScreenPosition {
   Top = 'top',
@@ -19,7 +18,7 @@ export enum ModalHalfScreenPosition {
   Bottom = 'bottom',
 }
 
-export interface ModalHalfScreenProps extends Pick<ModalProps, 'onShow'> {
+export interface ModalHalfScreenProps extends Pick<ModalProps, 'onShow' | 'aria-label'> {
   /** The sheet doesn't close by itself: its owner takes this back. */
   visible?: boolean;
   /** Called by a press beside the sheet and by the system's way back. */
@@ -64,8 +63,8 @@ export function ModalHalfScreen({
   backgroundAccessibilityLabel = 'Close the modal!',
   backgroundAccessibilityTraits = 'button',
   onRequestClose,
-  onShow,
   children,
+  ...layerProps
 }: ModalHalfScreenProps) {
   const window = useAppWindow();
   const height = useSheetHeight(wantedHeight, window);
@@ -84,11 +83,11 @@ export function ModalHalfScreen({
   const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
   return (
     <Modal
+      {...layerProps}
       visible={isLayerShown}
       transparent
       animationType="fade"
       onRequestClose={onRequestClose}
-      onShow={onShow}
     >
       <TouchableWithoutFeedback
         accessibilityLabel={backgroundAccessibilityLabel}

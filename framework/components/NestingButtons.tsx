@@ -55,7 +55,7 @@ export const NestingButtons = memo(function NestingButtons({
         style={[styles.button, showMoreButtonProps?.style]}
         onPress={toggle}
       />
-      <ModalHalfScreen visible={isOpen} onRequestClose={toggle} {...modalProps}>
+      <ModalHalfScreen aria-label={modalTitle} visible={isOpen} onRequestClose={toggle} {...modalProps}>
         <ScrollView style={modalContainerStyle}>
           <View style={styles.header}>
             <Text style={[styles.title, modalTitleStyle]}>{modalTitle}</Text>

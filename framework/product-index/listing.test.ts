@@ -1,12 +1,5 @@
 import type { CommerceProductIndex, CommerceProductQuery } from '@framework/commerce/records';
-import { followUpQuery, hideFacets, SORT_ITEM_KEY, splitSort } from './listing';
-
-const facet = (id: string) => ({ id, title: id, values: [] });
-const listing: CommerceProductIndex = {
-  products: [],
-  refinements: [facet('cgid'), facet('c_color')],
-  selectedRefinements: { cgid: ['tops'], c_color: ['Black'] },
-};
+import { followUpQuery, SORT_ITEM_KEY, splitSort } from './listing';
 
 test('an order is told from the filters that were chosen with it', () => {
   expect(splitSort({ [SORT_ITEM_KEY]: ['price'], c_size: ['M'] })).toEqual({
@@ -16,34 +9,30 @@ test('an order is told from the filters that were chosen with it', () => {
   expect(splitSort({ c_size: [] })).toEqual({ refinements: { c_size: [] } });
 });
 
-test.each([
-  ['both', { refinementBlacklist: ['cgid'] }, ['c_color'], ['c_color']],
-  ['the choice only', { selectedRefinementBlacklist: ['cgid'] }, ['cgid', 'c_color'], ['c_color']],
-  ['nothing', {}, ['cgid', 'c_color'], ['cgid', 'c_color']],
-])('%s can be hidden', (_, hidden, offered, chosen) => {
-  const { refinements = [], selectedRefinements = {} } = hideFacets(listing, hidden);
-  expect([refinements.map(({ id }) => id), Object.keys(selectedRefinements)]).toEqual([offered, chosen]);
-});
+const query = { categoryId: 'tops', sortBy: 'best', refinements: { c_size: ['M'] } };
+const listing: CommerceProductIndex = { products: [] };
+const refined = { selectedSortingOption: 'price', selectedRefinements: { c_color: ['Black'] } };
 
-test('a listing in which nothing is chosen keeps its filters', () => {
-  const unfiltered = { ...listing, selectedRefinements: undefined };
-  expect(hideFacets(unfiltered, { refinementBlacklist: ['cgid'] })).toBe(unfiltered);
-});
-
-const query = { categoryId: 'tops', sortBy: 'best' };
-const sorted = { ...listing, selectedSortingOption: 'price' };
-
-test.each<[string, CommerceProductIndex | undefined, CommerceProductQuery, number, CommerceProductQuery]>([
-  ['nothing without a listing', undefined, { page: 2 }, 1, query],
+test.each<[string, CommerceProductIndex, CommerceProductQuery, CommerceProductQuery]>([
+  ['what the listing was opened with', listing, { page: 2 }, { ...query, page: 2 }],
   [
-    'order and filters',
-    sorted,
+    'the order and the filters in force',
+    { ...listing, ...refined },
     { page: 2 },
-    1,
-    { categoryId: 'tops', sortBy: 'price', refinements: sorted.selectedRefinements, page: 2 },
+    { categoryId: 'tops', sortBy: 'price', refinements: { c_color: ['Black'] }, page: 2 },
   ],
-  ['no more filters than the shop has itself', sorted, {}, 2, { categoryId: 'tops', sortBy: 'price' }],
-  ['what the changes name', sorted, { sortBy: undefined }, 2, { categoryId: 'tops' }],
-])('a next query takes over %s', (_, shown, changes, minRefinements, expected) => {
-  expect(followUpQuery(query, shown, changes, minRefinements)).toEqual(expected);
+  [
+    'no filter that was taken back',
+    { ...listing, selectedRefinements: {} },
+    {},
+    { categoryId: 'tops', sortBy: 'best', refinements: {} },
+  ],
+  [
+    'what the changes name',
+    { ...listing, ...refined },
+    { sortBy: undefined, refinements: {} },
+    { categoryId: 'tops', refinements: {} },
+  ],
+])('a next query takes over %s', (_, shown, changes, expected) => {
+  expect(followUpQuery(query, shown, changes)).toEqual(expected);
 });

@@ -7,7 +7,6 @@ import { type ProductIndexData, withProductIndexData } from './with-product-inde
 /** What the shop was asked for, in this order. The test decides when an answer comes. */
 let searches: Array<{ query: CommerceProductQuery; settle: PromiseWithResolvers<CommerceProductIndex> }>;
 const shop = {
-  minRefinements: 1,
   fetchProductIndex: (query: CommerceProductQuery) => {
     const settle = Promise.withResolvers<CommerceProductIndex>();
     searches.push({ query, settle });
@@ -22,14 +21,8 @@ interface ProductsProps extends ProductIndexData {
 const Products = withProductIndexData(
   (source: typeof shop, { productQuery }: Pick<ProductsProps, 'productQuery'>) =>
     source.fetchProductIndex(productQuery),
-)(({ productQuery, commerceData: data, ...loader }: ProductsProps) => {
-  const { loading, failed, ...listing } = useListing({
-    data,
-    productQuery,
-    source: shop,
-    load: loader.commerceLoadData,
-    loadMore: loader.commerceProviderLoadMore,
-  });
+)((props: ProductsProps) => {
+  const { data, loading, failed, ...listing } = useListing(props);
   const state = failed ? 'failed' : loading ? 'loading' : data?.products.map(({ title }) => title).join(' ');
   return (
     <>
@@ -77,14 +70,20 @@ test('of several changes the last one counts, whichever is answered first', asyn
   expect(shown()).toBe('Black Tee');
 });
 
-test('a change that has failed can be tried again, and another listing puts an end to it', async () => {
+test('what has failed is told, and can be tried again', async () => {
   await press('Sort');
   await fail(1);
   expect(shown()).toBe('failed');
   await press('Retry');
   await fail(2);
   expect(searches[2]?.query).toEqual({ categoryId: 'tops', sortBy: 'price' });
+
   await screen.rerender(open('shorts'));
-  await answer(3, 'Shorts');
+  expect(shown()).toBe('loading');
+  await fail(3);
+  expect(shown()).toBe('failed');
+  await press('Retry');
+  await answer(4, 'Shorts');
+  expect(searches[4]?.query).toEqual({ categoryId: 'shorts', page: 1 });
   expect(shown()).toBe('Shorts');
 });

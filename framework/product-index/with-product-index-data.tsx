@@ -1,6 +1,7 @@
 import type { CommerceProduct, CommerceProductIndex, ReviewSummary } from '@framework/commerce/records';
 import type { ReviewDataSource } from '@framework/commerce/review-data-source';
-import { type CommerceDataProps, withCommerceData } from '@framework/commerce/with-commerce-data';
+import type { CommerceDataProps } from '@framework/commerce/use-commerce-data';
+import { withCommerceData } from '@framework/commerce/with-commerce-data';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
 interface ReviewSettings {

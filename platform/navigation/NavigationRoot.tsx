@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import './browser-history';
 import './keyboard';
 import './unselected-tabs';
-import { maxAppWidth } from '@platform/app-window';
+import { columnStyle } from '@platform/app-window';
 import { changed, commit, getTree, tabSelected, tellLaunched } from './commands';
 import { containerKey, fromNavigatorState, toNavigatorState } from './navigator-state';
 import { OverlayLayer } from './OverlayLayer';
@@ -97,10 +97,17 @@ function describeTab(tree: Tree, name: string, bottomInset: number): BottomTabNa
         />
       ),
     tabBarBadge: tab.badge || undefined,
-    tabBarBadgeStyle: { backgroundColor: tab.badgeColor, top: 0 },
+    // Beside the icon, whose corner it covers, however many digits it has.
+    tabBarBadgeStyle: { backgroundColor: tab.badgeColor, top: -2, start: 20, end: 'auto' },
     tabBarActiveTintColor: tab.selectedIconColor as string | undefined,
     tabBarInactiveTintColor: tab.iconColor as string | undefined,
-    tabBarLabelStyle: { fontFamily: tab.fontFamily, fontSize: tab.fontSize },
+    // On the narrowest phones a label needs the padding of its tab as well.
+    tabBarLabelStyle: {
+      fontFamily: tab.fontFamily,
+      fontSize: tab.fontSize,
+      marginHorizontal: -5,
+      maxWidth: '120%',
+    },
     tabBarLabelPosition: 'below-icon',
     tabBarStyle: {
       display: bar.visible === false ? 'none' : 'flex',
@@ -207,15 +214,19 @@ export function NavigationRoot() {
   const tree = useNavigationTree();
   useEffect(tellLaunched, []);
   return (
-    <View style={styles.root}>
-      {tree.root ? <Navigators tree={tree} /> : null}
-      <Overlays overlays={tree.overlays} />
+    <View style={styles.ground}>
+      <View style={styles.app}>
+        {tree.root ? <Navigators tree={tree} /> : null}
+        <Overlays overlays={tree.overlays} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  root: { flex: 1, width: '100%', maxWidth: maxAppWidth, marginHorizontal: 'auto' },
+  // Seen beside the app, in a wide browser window.
+  ground: { flex: 1, backgroundColor: '#f2f2f2' },
+  app: { ...columnStyle, backgroundColor: 'white' },
   overlay: StyleSheet.absoluteFill,
   openOverlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

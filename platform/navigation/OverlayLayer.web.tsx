@@ -1,4 +1,4 @@
-import { maxAppWidth } from '@platform/app-window';
+import { columnStyle } from '@platform/app-window';
 import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
@@ -11,11 +11,9 @@ export function OverlayLayer({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
+    ...columnStyle,
     // The types know the positions of phones only.
     position: 'fixed' as 'absolute',
-    width: '100%',
-    maxWidth: maxAppWidth,
-    marginHorizontal: 'auto',
     zIndex: 10_000,
     pointerEvents: 'box-none',
   },

@@ -1,14 +1,14 @@
 import { createContext, useCallback, useContext, useMemo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { barStyle } from './bar-style';
 import { pop, pressButton } from './commands';
 import { screenOptions } from './options';
 import { RegisteredComponent } from './ScreenHost';
-import { findStack, openModals, type ScreenNode } from './tree';
+import { hasWayBack, type ScreenNode } from './tree';
 import type { BarText, ComponentPart, TopBarButton, TopBarOptions } from './types';
 import { useNavigationTree } from './use-navigation-store';
 
-const BAR_HEIGHT = 56;
 /** The second press of a double click lands on the bar below; it must not close that screen as well. */
 const PRESS_GUARD_MS = 500;
 let lastBackPress = Number.NEGATIVE_INFINITY;
@@ -81,9 +81,9 @@ function Line({ id, line, heading }: { id: string; line?: BarText; heading?: boo
   );
 }
 
-function backButton(bar: TopBarOptions, hasWayBack: boolean): TopBarButton[] {
+function backButton(bar: TopBarOptions, isNeeded: boolean): TopBarButton[] {
   const { visible = true, icon, color, showTitle } = bar.backButton ?? {};
-  if (!hasWayBack || !visible) return [];
+  if (!isNeeded || !visible) return [];
   return [
     { id: 'back', icon, color, text: showTitle || !icon ? 'Back' : undefined, accessibilityLabel: 'Back' },
   ];
@@ -93,14 +93,11 @@ export function TopBar({ screen }: { screen: ScreenNode }) {
   const tree = useNavigationTree();
   const insets = useSafeAreaInsets();
   const bar = screenOptions(screen).topBar ?? {};
-  const stack = findStack(tree, screen.id);
-  const isFirst = stack?.screens[0]?.id === screen.id;
-  const hasWayBack = !isFirst || openModals(tree).some((modal) => modal.id === stack?.id);
-  const left = bar.leftButtons ?? backButton(bar, hasWayBack);
+  const left = bar.leftButtons ?? backButton(bar, hasWayBack(tree, screen.id));
   const style = useMemo(
     () => [
       styles.bar,
-      { paddingTop: insets.top, height: BAR_HEIGHT + insets.top },
+      { paddingTop: insets.top, height: barStyle.height + insets.top },
       { backgroundColor: bar.background?.color },
       !bar.noBorder && styles.border,
       bar.elevation ? { elevation: bar.elevation } : null,
@@ -128,9 +125,9 @@ export function TopBar({ screen }: { screen: ScreenNode }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center' },
-  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0, 0, 0, 0.2)' },
-  side: { flexDirection: 'row', alignItems: 'center', minWidth: 64, paddingHorizontal: 8 },
+  bar: barStyle,
+  border: { borderBottomColor: '#dbdbdb' },
+  side: { flexDirection: 'row', alignItems: 'center', minWidth: 64, paddingHorizontal: 12 },
   right: { justifyContent: 'flex-end' },
   middle: { flex: 1 },
   button: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' },

@@ -1,15 +1,22 @@
+import type { SamePort } from '@platform/port';
 import { changed, commit, getTree } from './commands';
+import { layersChanged, openLayers } from './layers';
+import { isPlain } from './plain-data';
 import { openModals, returnTo, screensOf, type Tree } from './tree';
-import type { ScreenAddress } from './types';
+import type { Props, ScreenAddress } from './types';
+
+export type Port = SamePort<typeof import('./browser-history'), typeof import('./browser-history.web')>;
 
 /**
  * Keeps the browser's history in step with the screens: a screen that comes into view while the last one
- * stays is a new entry, and closing a screen goes back to the entry of the one below. An entry knows its
- * screen by id; one whose screen is gone is opened anew from its address.
+ * stays is a new entry, and closing a screen goes back to the entry of the one below. What lies above the
+ * screens has an entry like a modal's. An entry knows its screen by id; one whose screen is gone is opened anew
+ * from its address.
  */
 interface Entry {
-  screenId: string;
+  id: string;
   url: string;
+  data?: Props;
   address?: ScreenAddress;
 }
 
@@ -17,25 +24,28 @@ const entries: Entry[] = [];
 let index = 0;
 /** Entries of an earlier load of the page know screens that no longer exist. */
 const load = performance.timeOrigin;
+export const reloadedData: Props | undefined = window.history.state?.data;
 /** A page that is loaded again has a place in the history, which the screen of its address takes. */
-let isReturning = window.history.state !== null && window.location.pathname !== '/';
+let awaitedUrl = window.history.state && `${location.pathname}${location.search}${location.hash}`;
 /** Set while the browser moves because the app told it to. */
 let arrive: (() => void) | undefined;
 
 /** What is in view, under the address of the nearest screen that has one. */
 function entryInView(tree: Tree): Entry | undefined {
   const { root } = tree;
-  const layers = [root?.stacks[root.selected], ...openModals(tree)];
-  const tops = layers.flatMap((stack) => stack?.screens.at(-1) ?? []);
-  const top = tops.at(-1);
-  const url = tops.findLast((screen) => screen.address)?.address?.url ?? '/';
-  return top && { screenId: top.id, url, address: top.address };
+  const stacks = [root?.stacks[root.selected], ...openModals(tree)];
+  const tops = stacks.flatMap((stack) => stack?.screens.at(-1) ?? []);
+  const { url = '/', data } = tops.findLast((screen) => screen.address)?.address ?? {};
+  const top: Pick<Entry, 'id' | 'address'> | undefined = openLayers().at(-1) ?? tops.at(-1);
+  return top && { id: top.id, url, data, address: top.address };
 }
 
-const isOpen = (screenId: string) => screensOf(getTree()).some((screen) => screen.id === screenId);
+const isOpen = (id: string) => [...screensOf(getTree()), ...openLayers()].some((one) => one.id === id);
 
-const write = (method: 'pushState' | 'replaceState') =>
-  window.history[method]({ load, index }, '', entries[index]?.url);
+function write(method: 'pushState' | 'replaceState') {
+  const { url, data } = entries[index] ?? {};
+  window.history[method]({ load, index, data: isPlain(data) ? data : undefined }, '', url);
+}
 
 /** The browser moves in its own time; nothing else may be written until it has. */
 const move = (steps: number) =>
@@ -51,25 +61,36 @@ const move = (steps: number) =>
 async function follow() {
   const entry = entryInView(getTree());
   if (!entry) return;
+  const isReturning = Boolean(awaitedUrl);
+  if (entry.url === awaitedUrl) awaitedUrl = undefined;
   const current = entries[index];
-  if (current && current.screenId !== entry.screenId) {
-    if (isOpen(current.screenId) && !isReturning) {
+  if (current && current.id !== entry.id) {
+    if (isOpen(current.id) && !isReturning) {
       index += 1;
       entries.splice(index, entries.length, entry);
       write('pushState');
       return;
     }
-    isReturning = false;
-    const earlier = entries.slice(0, index).findLastIndex(({ screenId }) => screenId === entry.screenId);
+    const earlier = entries.slice(0, index).findLastIndex(({ id }) => id === entry.id);
     if (earlier >= 0) {
       const steps = earlier - index;
       index = earlier;
       await move(steps);
     }
   }
-  if (entries[index]?.screenId === entry.screenId && entries[index]?.url === entry.url) return;
+  if (entries[index]?.id === entry.id && entries[index]?.url === entry.url) return;
   entries[index] = entry;
   write('replaceState');
+}
+
+/** Brings what an entry knows back into view. */
+function show({ id, address }: Entry) {
+  const wasOpen = isOpen(id);
+  const layers = openLayers();
+  const above = layers.slice(layers.findIndex((layer) => layer.id === id) + 1);
+  for (const layer of above.toReversed()) layer.close();
+  if (wasOpen) commit(returnTo(getTree(), id));
+  else address?.reopen();
 }
 
 window.addEventListener('popstate', ({ state }) => {
@@ -85,19 +106,21 @@ window.addEventListener('popstate', ({ state }) => {
   const steps = index - state.index;
   const entry = entries[state.index];
   if (!entry) return;
-  if (!isOpen(entry.screenId) && !entry.address) {
-    // A closed modal doesn't come back: what it answered has been used. The way back leads past it.
+  if (!isOpen(entry.id) && !entry.address) {
+    // A closed modal doesn't come back: what it answered has been used. The way leads past it, if it leads anywhere.
     if (steps > 0) window.history.back();
+    else if (entries[state.index + 1]) window.history.forward();
     else void move(steps);
     return;
   }
   index = state.index;
-  if (isOpen(entry.screenId)) commit(returnTo(getTree(), entry.screenId));
-  else entry.address?.reopen();
+  show(entry);
 });
 
 let following = Promise.resolve();
-changed.subscribe(() => {
+const followSoon = () => {
   // Commands given in one go make one entry. An address that the browser refuses leaves the last one there.
   following = following.then(follow).catch(() => {});
-});
+};
+changed.subscribe(followSoon);
+layersChanged.subscribe(followSoon);

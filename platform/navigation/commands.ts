@@ -6,6 +6,7 @@ import {
   currentStack,
   emptyTree,
   findStack,
+  hasWayBack,
   openModals,
   type RootNode,
   type ScreenNode,
@@ -198,6 +199,8 @@ export function updateProps(id: string, props: Props) {
 }
 
 export const isShown = (id: string): boolean => findStack(tree, id) !== undefined;
+
+export const canGoBack = (id: string): boolean => hasWayBack(tree, id);
 
 /** The id of the screen that a command without an id is meant for. */
 export const currentScreen = (): string | undefined => currentStack(tree)?.screens.at(-1)?.id;

@@ -1,6 +1,9 @@
 /** The screens of the app: what is shown, and what the shopper does to it. */
+export { barStyle } from './bar-style';
+export { reloadedData } from './browser-history';
 export {
   bindComponent,
+  canGoBack,
   changed,
   currentScreen,
   dismissAllModals,

@@ -1,12 +1,16 @@
 import { dismissModal, getTree, isShown, screenDisappeared } from './commands';
+import { openLayers } from './layers';
 import { openModals, visibleScreens } from './tree';
 
-/** Escape does for a modal what the back key does on a phone. */
-function leaveModal() {
-  // A dialog or sheet on the modal takes the key for itself.
-  const isTaken = document.querySelector('dialog[open], [aria-modal=true]');
+/** Escape does for what lies on top what the back key does on a phone. */
+function leave(event: KeyboardEvent) {
+  const layer = openLayers().at(-1);
   const modal = openModals(getTree()).at(-1);
-  if (modal && !isTaken) void dismissModal(modal.id);
+  if (layer) {
+    layer.close();
+    // The browser would now close the next dialog by itself.
+    event.preventDefault();
+  } else if (modal) void dismissModal(modal.id);
 }
 
 /** What the toolkit leaves to the browser, which knows these keys on real links and buttons only. */
@@ -40,7 +44,7 @@ screenDisappeared.subscribe(({ componentId }) => {
 window.addEventListener(
   'keydown',
   (event) => {
-    if (event.key === 'Escape') leaveModal();
+    if (event.key === 'Escape') leave(event);
     else press(event);
   },
   { capture: true },

@@ -56,6 +56,12 @@ export const screensOf = (tree: Tree): ScreenNode[] => [
 export const findStack = (tree: Tree, id: string): StackNode | undefined =>
   stacksOf(tree).find((stack) => stack.id === id || stack.screens.some((s) => s.id === id));
 
+/** Whether a screen stands on another one or in a modal. */
+export function hasWayBack(tree: Tree, screenId: string): boolean {
+  const stack = findStack(tree, screenId);
+  return stack?.screens[0]?.id !== screenId || openModals(tree).some((modal) => modal.id === stack.id);
+}
+
 /** The stack that a command without an id is meant for. */
 export const currentStack = (tree: Tree): StackNode | undefined =>
   openModals(tree).findLast((modal) => !modal.isBare) ?? tree.root?.stacks[tree.root.selected];

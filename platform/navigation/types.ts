@@ -88,9 +88,10 @@ export interface Options {
   statusBar?: { visible?: boolean; style?: 'light' | 'dark'; backgroundColor?: ColorValue };
 }
 
-/** Where a screen stands in a browser's address bar, and how to open it anew. */
+/** Where a screen stands in a browser's address bar, what it was opened with, and how to open it anew. */
 export interface ScreenAddress {
   url: string;
+  data?: Props;
   reopen: () => void;
 }
 

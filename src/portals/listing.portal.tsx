@@ -2,12 +2,12 @@ import { useRouteData, useRouteParams, useRouteQuery } from '@framework/app-shel
 import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { useScreenTrack } from '@src/analytics/screen-tracking';
-import { convertPrefToRefinements } from '@src/common/refinements';
 import { isEmpty, isString } from '@src/common/values';
 import { getStoreCurrencyCode } from '@src/environment/regions';
 import { TLi18n } from '@src/i18n';
 import { toListingQuery } from '@src/screens/listing/listing-query';
 import { PIPComponent } from '@src/screens/listing/PIPComponent';
+import { textStyles } from '@src/theme';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { Text } from 'react-native';
 
@@ -27,12 +27,11 @@ export function PIP() {
     <TouchBoundary label={isAboutNothing ? pip.notFound : pip.screen}>
       <ScreenWrapper needInSafeArea>
         {isAboutNothing ? (
-          <Text>Not Found</Text>
+          <Text style={textStyles.common}>Not Found</Text>
         ) : (
           <PIPComponent
             productQuery={toListingQuery(categoryId, Boolean(fromSearch), link)}
             title={isString(title) ? title : ''}
-            defaultRefinements={convertPrefToRefinements(link)}
           />
         )}
       </ScreenWrapper>

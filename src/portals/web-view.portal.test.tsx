@@ -2,6 +2,7 @@ import type { ActivatedRoute } from '@framework/app-shell/router';
 import { ActivatedRouteProvider, provideRouteContexts } from '@framework/app-shell/router/contexts';
 import { setFromResponse } from '@platform/cookies';
 import * as navigation from '@platform/navigation';
+import { logScreenView } from '@react-native-firebase/analytics';
 import { env } from '@src/environment';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -32,6 +33,12 @@ test('a page of the storefront is asked for once, with the cookies that the shop
   for (const [{ source }] of jest.mocked(DeviceWebView).mock.calls) {
     expect(source).toMatchObject({ uri: `${storefront}/faqs.html`, headers: { Cookie: 'dwsid=1' } });
   }
+});
+
+test('analytics learns which page it was, but not what a link holds for its receiver', async () => {
+  await open({ query: { uri: 'https://shop.example/reset?token=X#new' } });
+  const [, view] = jest.mocked(logScreenView).mock.lastCall ?? [];
+  expect(view).toMatchObject({ web_view_url: 'https://shop.example/reset' });
 });
 
 test.each([{ query: { uri: 'javascript:alert(1)' } }, {}])(

@@ -7,6 +7,9 @@ import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { WebView as Page } from '@src/widgets/web-view/WebView';
 
+/** A link can hold a secret of its receiver, such as the key to a new password. */
+const withoutQuery = (address?: string) => address?.replace(/[?#].*$/s, '');
+
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /**
@@ -21,7 +24,7 @@ export const WebView = makeScreen(
     const internalUri = textOf(data.uri);
     useScreenTrack({
       screenName: screenLabels.webView,
-      extraParams: { web_view_url: uri ?? internalUri },
+      extraParams: { web_view_url: withoutQuery(uri ?? internalUri) },
     });
     useNavButtonPressedEffect(() => {
       if (data.backButtonOverride) data.backButtonOverride(componentId);

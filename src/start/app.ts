@@ -11,6 +11,7 @@ import { reducers } from '@src/store/reducers';
 import { loadFonts } from '@src/theme/load-fonts';
 import { setDefaultNavOptions } from '@src/widgets/frame/navigation';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { ScreenLoading } from '@src/widgets/frame/ScreenLoading';
 import { registerToast } from '@src/widgets/sheets/toast';
 import { Provider } from 'react-redux';
 
@@ -35,7 +36,7 @@ async function start() {
     remote: { baseURL: builderUrl, headers: { 'Content-Type': 'application/json' } },
     state: { reducers },
     provider: Provider,
-    router: { routes, failure: ScreenFailure },
+    router: { routes, failure: ScreenFailure, loading: ScreenLoading },
   });
   registerToast();
   // Comes after the first screen, which needs nothing of it.

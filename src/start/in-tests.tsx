@@ -5,6 +5,7 @@ import { Injector } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
 import { act, render, screen } from '@testing-library/react-native';
+import type { FunctionComponent } from 'react';
 
 /** The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. */
 export function startApp() {
@@ -29,5 +30,11 @@ export function startApp() {
     navigator,
     store: () => Injector.require(APP_TOKEN).store as AppStore,
     open: (path: string, data?: object) => act(() => navigator().open(path, data)),
+    /** Shows what has no screen of its own as one of the app's. */
+    show: (Content: FunctionComponent) => {
+      const path = Content.name;
+      Injector.require(APP_TOKEN).router.registerRoutes([{ path, loadComponent: async () => Content }]);
+      return act(() => navigation.push(undefined, { name: `/${path}` }));
+    },
   };
 }

@@ -10,7 +10,6 @@ export const textStyles = StyleSheet.create({
 export const priceStyles = StyleSheet.create({
   price: {
     fontFamily: fonts.bebasNeue,
-    fontWeight: '500',
     fontSize: 20,
     lineHeight: 23,
     letterSpacing: 0.5,

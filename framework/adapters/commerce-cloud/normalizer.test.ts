@@ -118,6 +118,19 @@ describe('catalogue', () => {
     });
   });
 
+  test.each([
+    ['"Size"', 'Size'],
+    ['8', '8'],
+    ['{ "default": "Size" }', ''],
+    ['null', ''],
+  ])('a filter and a value labelled %s read "%s"', (label, title) => {
+    const values = `[{ "value": "S", "label": ${label} }]`;
+    const document = JSON.parse(`[{ "attribute_id": "c_size", "label": ${label}, "values": ${values} }]`);
+    expect(normalizer.refinements(document)).toEqual([
+      { id: 'c_size', title, values: [{ value: 'S', title }] },
+    ]);
+  });
+
   test('suggestions are left out where a group of them or a name is missing', () => {
     expect(
       normalizer.searchSuggestion({

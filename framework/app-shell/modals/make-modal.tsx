@@ -1,5 +1,6 @@
+import { DialogTitleContext } from '@platform/dialog-title';
 import type { Options } from '@platform/navigation';
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** How a modal gives its answer. The first call closes it; later ones do nothing. */
@@ -25,13 +26,23 @@ export function makeModal<Input extends object, Result = void>(
   Content: ComponentType<Input & ModalAnswer<Result>>,
   { style, backdropStyle, navigationOptions }: ModalOptions = {},
 ): Modal<Input, Result> {
-  const ModalView: Modal<Input, Result> = (props) => (
-    <View style={[styles.fill, backdropStyle]}>
-      <View style={[styles.fill, style]}>
-        <Content {...props} />
+  const ModalView: Modal<Input, Result> = (props) => {
+    // A sheet is a dialog itself, and has its title there.
+    const [titleId, setTitleId] = useState<string>();
+    return (
+      <View
+        role={titleId ? 'dialog' : undefined}
+        aria-labelledby={titleId}
+        style={[styles.fill, backdropStyle]}
+      >
+        <View style={[styles.fill, style]}>
+          <DialogTitleContext value={setTitleId}>
+            <Content {...props} />
+          </DialogTitleContext>
+        </View>
       </View>
-    </View>
-  );
+    );
+  };
   ModalView.navigationOptions = navigationOptions;
   return ModalView;
 }

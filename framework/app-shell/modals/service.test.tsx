@@ -1,7 +1,8 @@
+import { Injector } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { type ModalAnswer, makeModal, useModals } from '.';
+import { MODAL_CONTEXT_TOKEN, type ModalAnswer, ModalContext, ModalProvider, makeModal, useModals } from '.';
 
 interface Question {
   text: string;
@@ -18,9 +19,14 @@ const Ask = makeModal<Question, string>(({ text, resolve, reject }: Question & M
 let modals: ReturnType<typeof useModals>;
 const Home = () => {
   modals = useModals();
-  return null;
+  return <Text>Home</Text>;
 };
-navigation.registerComponent('home', () => Home);
+Injector.provide({ provide: MODAL_CONTEXT_TOKEN, useValue: ModalContext });
+navigation.registerComponent('home', () => () => (
+  <ModalProvider failure={({ close }) => <Text onPress={close}>Close what failed</Text>}>
+    <Home />
+  </ModalProvider>
+));
 
 const ask = async (text: string) => {
   let answer: Promise<unknown> = Promise.resolve();
@@ -53,4 +59,13 @@ test('a modal that is closed without an answer rejects, also under another one',
     { reason: undefined },
     { reason: undefined },
   ]);
+});
+
+test('a modal that cannot be drawn fails alone, and can be closed', async () => {
+  const log = jest.spyOn(console, 'error').mockReturnValue();
+  const { answer } = await ask({ title: 'no text' } as never);
+  await userEvent.press(screen.getByText('Close what failed'));
+  expect(await answer).toEqual({ reason: undefined });
+  expect(screen.getByText('Home')).toBeOnTheScreen();
+  log.mockRestore();
 });

@@ -3,9 +3,15 @@ import { InjectedContextProvider, InjectionToken, useDependencyContext } from '@
 import * as navigation from '@platform/navigation';
 import { type ComponentType, type Context, createContext, Fragment, type ReactNode, useMemo } from 'react';
 import { v4 as uuid } from 'uuid';
+import { FailureBoundary, type FailureProps } from './FailureBoundary';
 import type { Modal, ModalAnswer } from './make-modal';
 
-type Wrap = ComponentType<{ children?: ReactNode }>;
+interface ModalSettings {
+  /** Put around every modal. */
+  screenWrap?: ComponentType<{ children?: ReactNode }>;
+  /** Shown in place of a modal that couldn't be drawn. */
+  failure?: ComponentType<FailureProps>;
+}
 
 export interface ModalService {
   /** Settles with the modal's answer; a modal that is closed without one rejects. */
@@ -15,18 +21,17 @@ export interface ModalService {
 
 const MODAL_SCREEN = 'modal';
 
-interface ModalScreenProps {
+interface ModalContentProps {
   content: Modal<object, unknown>;
   input: object;
   answer: ModalAnswer<unknown>;
-  wrap: Wrap;
 }
 
 const tag = Symbol('modal');
 const emptyStore = { createInitialState: () => ({}), onInit: () => {} };
 
 /** What a modal dispatches stays its own until it reaches the app-wide store. */
-function ModalContent({ content: Content, input, answer }: Omit<ModalScreenProps, 'wrap'>) {
+function ModalContent({ content: Content, input, answer }: ModalContentProps) {
   const store = useComponentStore<unknown>(emptyStore);
   return (
     <NestedStoreProvider store={store} tag={tag}>
@@ -35,15 +40,23 @@ function ModalContent({ content: Content, input, answer }: Omit<ModalScreenProps
   );
 }
 
-const ModalScreen = ({ wrap: Wrap, ...modal }: ModalScreenProps) => (
+const ModalScreen = ({
+  screenWrap: Wrap = Fragment,
+  failure: Failure,
+  ...modal
+}: ModalContentProps & ModalSettings) => (
   <Wrap>
-    <ModalContent {...modal} />
+    <FailureBoundary
+      renderFailure={(retry) => Failure && <Failure retry={retry} close={() => modal.answer.reject()} />}
+    >
+      <ModalContent {...modal} />
+    </FailureBoundary>
   </Wrap>
 );
 
 navigation.registerComponent(MODAL_SCREEN, () => ModalScreen);
 
-const makeService = (wrap: Wrap = Fragment): ModalService => ({
+const makeService = (settings?: ModalSettings): ModalService => ({
   showModal: <Input extends object, Result>(modal: Modal<Input, Result>, input?: Input) =>
     new Promise<Result>((resolve, reject) => {
       const id = uuid();
@@ -62,7 +75,7 @@ const makeService = (wrap: Wrap = Fragment): ModalService => ({
         reject();
       });
       const answer: ModalAnswer<Result> = { resolve: closeThen(resolve), reject: closeThen(reject) };
-      const passProps = { content: modal, input, answer, wrap };
+      const passProps = { ...settings, content: modal, input, answer };
       void navigation.showModal({ name: MODAL_SCREEN, id, passProps, options: modal.navigationOptions });
     }),
   dismissAllModals: () => navigation.dismissAllModals(),
@@ -74,8 +87,8 @@ const plainService = makeService();
 export const ModalContext = createContext(plainService);
 
 /** Gives a screen its modal service; modals are drawn inside the same wrapper as the screens. */
-export function ModalProvider({ screenWrap, children }: { screenWrap?: Wrap; children?: ReactNode }) {
-  const service = useMemo(() => makeService(screenWrap), [screenWrap]);
+export function ModalProvider({ screenWrap, failure, children }: ModalSettings & { children?: ReactNode }) {
+  const service = useMemo(() => makeService({ screenWrap, failure }), [screenWrap, failure]);
   return (
     <InjectedContextProvider token={MODAL_CONTEXT_TOKEN} value={service}>
       {children}

@@ -1,16 +1,13 @@
 import { ModalProvider } from '@framework/app-shell/modals';
-import { reportError } from '@platform/crash-reporter';
+import { FailureBoundary, type FailureProps } from '@framework/app-shell/modals/FailureBoundary';
 import { mergeOptions, screenAppeared, useHoldAppearance } from '@platform/navigation';
-import { Component, type ComponentType, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { ActivatedRouteProvider, ButtonProvider, defaultActivatedRoute } from './contexts';
 import type { History } from './history';
 import type { ActivatedRoute, Route, ScreenComponent } from './route';
+import { StandIn } from './StandIn';
 import { screenSource } from './screen-source';
 import { type ScreenViewSink, trackView } from './track-view';
-
-export interface FailureProps {
-  retry: () => void;
-}
 
 export interface ScreenSettings {
   analytics?: ScreenViewSink;
@@ -18,43 +15,32 @@ export interface ScreenSettings {
   screenWrap?: ComponentType<{ children?: ReactNode }>;
   /** Shown while the code of a screen loads. */
   loading?: ComponentType;
-  /** Shown in place of a screen that couldn't be loaded or drawn. */
+  /** Shown in place of a screen that couldn't be loaded or drawn, or of such a modal. */
   failure?: ComponentType<FailureProps>;
 }
 
-/** Keeps a screen that fails from taking the whole app along. */
-class ScreenBoundary extends Component<
-  { children: ReactNode; failure?: ComponentType<FailureProps> },
-  { hasFailed: boolean }
-> {
-  state = { hasFailed: false };
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  componentDidCatch(error: unknown) {
-    reportError(error);
-  }
-
-  render() {
-    const { children, failure: Failure } = this.props;
-    if (!this.state.hasFailed) return children;
-    return Failure ? <Failure retry={() => this.setState({ hasFailed: false })} /> : null;
-  }
-}
-
-function Loading({ view: View }: { view?: ComponentType }) {
-  useHoldAppearance();
-  return View ? <View /> : null;
-}
-
-interface LoadedScreenProps {
+interface ScreenProps {
   route: Route;
-  activated: ActivatedRoute;
   componentId: string;
   settings: ScreenSettings;
 }
 
+/** Most code is there sooner, and a loading view would only flicker. */
+const PATIENCE_MS = 500;
+
+function Loading({ settings: { loading: View }, ...screen }: ScreenProps) {
+  useHoldAppearance();
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate && <StandIn {...screen}>{View && <View />}</StandIn>;
+}
+
 /** The component of the route, loaded when it is first shown. */
-function LoadedScreen({ route, activated, componentId, settings }: LoadedScreenProps) {
+function LoadedScreen({ activated, ...props }: ScreenProps & { activated: ActivatedRoute }) {
+  const { route, componentId } = props;
   const source = screenSource(route);
   const [screen, setScreen] = useState<{ component?: ScreenComponent; error?: unknown }>({
     component: source.loaded,
@@ -73,21 +59,20 @@ function LoadedScreen({ route, activated, componentId, settings }: LoadedScreenP
   }, [buttons, componentId]);
   // For the boundary, which offers another try.
   if (error) throw error;
-  return Screen ? <Screen componentId={componentId} /> : <Loading view={settings.loading} />;
+  return Screen ? <Screen componentId={componentId} /> : <Loading {...props} />;
 }
 
-interface RouteScreenProps {
-  route: Route;
-  componentId: string;
+interface RouteScreenProps extends ScreenProps {
   history: History;
-  settings: ScreenSettings;
   activated?: ActivatedRoute;
 }
 
 /** One shown screen of a route, with everything that the route's component finds around itself. */
-export function RouteScreen({ route, componentId, history, settings, ...found }: RouteScreenProps) {
+export function RouteScreen({ history, activated: found, ...screen }: RouteScreenProps) {
+  const { route, componentId, settings } = screen;
+  const { screenWrap, failure: Failure } = settings;
   // Read once: the router forgets it when the screen closes, which is before the screen has left.
-  const [activated] = useState(found.activated ?? defaultActivatedRoute);
+  const [activated] = useState(found ?? defaultActivatedRoute);
   const [isLoading, setIsLoading] = useState(false);
   useEffect(() => history.observeLoading(setIsLoading), [history]);
   useEffect(
@@ -99,11 +84,13 @@ export function RouteScreen({ route, componentId, history, settings, ...found }:
   );
   return (
     <ActivatedRouteProvider {...activated} loading={isLoading}>
-      <ModalProvider screenWrap={settings.screenWrap}>
+      <ModalProvider screenWrap={screenWrap} failure={Failure}>
         <ButtonProvider>
-          <ScreenBoundary failure={settings.failure}>
-            <LoadedScreen route={route} activated={activated} componentId={componentId} settings={settings} />
-          </ScreenBoundary>
+          <FailureBoundary
+            renderFailure={(retry) => <StandIn {...screen}>{Failure && <Failure retry={retry} />}</StandIn>}
+          >
+            <LoadedScreen {...screen} activated={activated} />
+          </FailureBoundary>
         </ButtonProvider>
       </ModalProvider>
     </ActivatedRouteProvider>

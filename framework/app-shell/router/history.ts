@@ -77,6 +77,16 @@ export class History {
       else this.show('PUSH', () => navigation.push(undefined, screen));
     });
 
+  /**
+   * In the tab whose group the path belongs to, so that the way back ends on that tab's first screen. Before the tabs
+   * are there, it becomes the one that they start with.
+   */
+  openInTab = (url: string, data?: Props) => {
+    const tab = matchRoute(this.entries, parseLocation(url).pathname)?.tab;
+    if (tab) this.selectTab(tab.id);
+    return this.open(url, data);
+  };
+
   push = (url: string, data?: Props) =>
     this.go(url, data, (screen) => this.show('PUSH', () => navigation.push(undefined, screen)));
 
@@ -179,6 +189,7 @@ export class History {
       options: { topBar: { ...topBarStyle, title: titleStyle }, statusBar: statusBarStyle },
       address: {
         url: stringifyLocation(location),
+        data: location.state,
         reopen: () => void this.push(stringifyLocation(location), location.state),
       },
     };

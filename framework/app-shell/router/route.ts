@@ -59,6 +59,10 @@ export interface Route {
 
 export const isScreen = (route: Route): boolean => 'component' in route || 'loadComponent' in route;
 
+/** The tab of what is in a group. An empty affinity takes it out of the tab around it. */
+export const tabWithin = (group: Route, around?: RouteTab): RouteTab | undefined =>
+  'tabAffinity' in group && !group.tabAffinity ? undefined : (group.tab ?? around);
+
 const join = (...parts: Array<string | undefined>) =>
   parts.flatMap((part) => part?.split('/').filter(Boolean) ?? []).join('/');
 

@@ -2,7 +2,7 @@ import { MODAL_CONTEXT_TOKEN, ModalContext } from '@framework/app-shell/modals';
 import { Injector } from '@framework/injector';
 import type { TLNetwork } from '@framework/network';
 import { canOpenUrl } from '@platform/links';
-import { registerComponent } from '@platform/navigation';
+import { type Props, registerComponent } from '@platform/navigation';
 import * as storage from '@platform/storage';
 import { Fragment } from 'react';
 import {
@@ -17,7 +17,7 @@ import { DEV_KEEP_SCREEN, LAST_SCREEN_KEY } from './last-screen';
 import { getPath } from './location';
 import { RouteScreen, type ScreenSettings } from './RouteScreen';
 import { type ExternalRoutes, resolveRoutes } from './resolve-routes';
-import { type ActivatedRoute, buildPath, isScreen, type Route, type RouteTab } from './route';
+import { type ActivatedRoute, buildPath, isScreen, type Route, type RouteTab, tabWithin } from './route';
 
 export interface RouterOptions extends ScreenSettings {
   routes?: Route[];
@@ -66,12 +66,12 @@ export class TLRouter extends TLRouterBase {
   static register = async (options: RouterOptions): Promise<TLRouter> =>
     new TLRouter(await resolveRoutes(options), options);
 
-  /** Opens a path, or a URL that the device knows. */
-  open = async (url: string): Promise<void> => {
+  /** Opens a path from outside the app, or a URL that the device knows. */
+  open = async (url: string, data?: Props): Promise<void> => {
     const hasScheme = /^[a-z][a-z\d+.-]*:/i.test(url);
     if (hasScheme && !(await canOpenUrl(url))) return;
     const path = getPath(url);
-    await this.history.open(path.startsWith('/') ? path : `/${path}`);
+    await this.history.openInTab(path.startsWith('/') ? path : `/${path}`, data);
   };
 
   registerRoutes(routes: readonly Route[], prefix = '', tab?: RouteTab): void {
@@ -84,7 +84,7 @@ export class TLRouter extends TLRouterBase {
         this.registerScreen(route, id, tab);
         registered.add(id);
       } else if (route.redirect === undefined && route.children) {
-        this.registerRoutes(route.children, route.tab ? '' : path, route.tab ?? tab);
+        this.registerRoutes(route.children, route.tab ? '' : path, tabWithin(route, tab));
       }
     }
   }

@@ -13,6 +13,8 @@ export interface SearchRowsProps<Item> {
   renderResultItem?: (item: Item, index: number, inputValue: string) => ReactNode;
   itemStyle?: StyleProp<ViewStyle>;
   itemTextStyle?: StyleProp<TextStyle>;
+  /** Of the letters that stand out. */
+  highlightStyle?: StyleProp<TextStyle>;
 }
 
 /** Things to search for: results, or earlier searches. */
@@ -23,6 +25,7 @@ export function SearchRows<Item extends { title?: string }>({
   renderResultItem,
   itemStyle,
   itemTextStyle,
+  highlightStyle,
 }: SearchRowsProps<Item>) {
   const renderRow = (item: Item) => (
     <TouchableHighlight
@@ -34,7 +37,10 @@ export function SearchRows<Item extends { title?: string }>({
     >
       <Text style={[SearchScreenStyles.suggestionTitle, itemTextStyle]}>
         {highlightStr(item.title ?? '', inputValue).map((part, index) => (
-          <Text key={keyOf(part, index)} style={part.isHighlight && SearchScreenStyles.suggestionHighlight}>
+          <Text
+            key={keyOf(part, index)}
+            style={part.isHighlight && [SearchScreenStyles.suggestionHighlight, highlightStyle]}
+          >
             {part.str}
           </Text>
         ))}

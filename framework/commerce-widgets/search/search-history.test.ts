@@ -21,11 +21,16 @@ test('keeps a search without a title only for those who want it', async () => {
   expect(await add(entry(''))).toEqual([entry('')]);
 });
 
-test.each(['{"title":"one"}', '[null]', 'no list'])(
-  'a damaged history, %s, becomes an empty one',
-  async (stored) => {
-    await setItem(KEY, stored);
-    expect(await read()).toEqual([]);
-    expect(await getItem(KEY)).toBe('[]');
-  },
-);
+test('of what is stored only texts count', async () => {
+  await setItem(
+    KEY,
+    '[null, { "title": { "en": "one" } }, { "title": "two", "query": 2 }, { "title": "three" }]',
+  );
+  expect(await titles()).toEqual(['three']);
+});
+
+test.each(['{"title":"one"}', 'no list'])('a damaged history, %s, becomes an empty one', async (stored) => {
+  await setItem(KEY, stored);
+  expect(await read()).toEqual([]);
+  expect(await getItem(KEY)).toBe('[]');
+});

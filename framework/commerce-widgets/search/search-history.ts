@@ -11,8 +11,12 @@ const LENGTH = 5;
 
 const write = (entries: readonly SearchHistoryEntry[]) => setItem(KEY, JSON.stringify(entries));
 
-const isHistory = (stored: unknown): stored is SearchHistoryEntry[] =>
-  Array.isArray(stored) && stored.every((entry) => typeof entry === 'object' && entry !== null);
+/** An entry that another version of the app has stored may hold anything. */
+function isEntry(stored: unknown): stored is SearchHistoryEntry {
+  if (typeof stored !== 'object' || stored === null) return false;
+  const { title, query }: { title?: unknown; query?: unknown } = stored;
+  return [title, query].every((text) => text === undefined || typeof text === 'string');
+}
 
 /** Every change reads, alters and writes the whole list, so each waits for the one before. */
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -27,7 +31,7 @@ async function readStored(): Promise<SearchHistoryEntry[]> {
   if (!text) return [];
   try {
     const stored: unknown = JSON.parse(text);
-    if (isHistory(stored)) return stored.slice(0, LENGTH);
+    if (Array.isArray(stored)) return stored.filter(isEntry).slice(0, LENGTH);
   } catch {
     // Not JSON, and so no history either.
   }

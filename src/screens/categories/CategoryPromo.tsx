@@ -1,4 +1,4 @@
-import { assetsImages, palette } from '@src/theme';
+import { assetsImages, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
   container: { padding: 20 },
   picture: { width: '100%', height: 133, marginBottom: 12 },
   subtitle: { flexDirection: 'row', alignItems: 'center' },
-  title: { fontSize: 20, fontWeight: 'bold', color: palette.textPrimary },
+  title: { fontFamily: fonts.ghotamBold, fontSize: 20, color: palette.textPrimary },
 });

@@ -1,15 +1,18 @@
+import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { commerceWidgets } from './commerce-widgets';
 import { generalComponents } from './general-components';
 import { reviewWidgets } from './review-widgets';
+import { shelves } from './shelves';
 
 const exhibits = Object.entries({
   ...generalComponents,
   ...commerceWidgets,
   ...appWidgets,
   ...reviewWidgets,
+  ...shelves,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
@@ -38,7 +41,7 @@ export const Gallery = () => (
 const styles = StyleSheet.create({
   page: { padding: 20, gap: 36 },
   component: { gap: 16 },
-  name: { fontSize: 20, fontWeight: '600' },
+  name: { fontFamily: fonts.ghotamBold, fontSize: 20 },
   state: { gap: 6 },
   caption: { fontSize: 12, color: '#666' },
 });

@@ -259,6 +259,22 @@ export const appWidgets: Exhibits = {
         }
       />
     ),
+    'above the tabs': (
+      <CTAButton
+        type={CTAButtonTypes.secondary}
+        text="Show a toast at the bottom"
+        handleOnPress={() =>
+          Toast.show(
+            (onClose) =>
+              toastMessage({
+                message: 'A notice that takes several lines on a small phone, and leaves none out of its bar',
+                onClose,
+              }),
+            { duration: null, style: { bottom: 85 } },
+          )
+        }
+      />
+    ),
   },
   SuspenseView: {
     'over a line of the bag': (

@@ -65,6 +65,7 @@ function Sheet({ position }: Pick<ComponentProps<typeof ModalHalfScreen>, 'posit
         onRequestClose={() => setOpen(false)}
       >
         <Text>A press beside the sheet closes it.</Text>
+        <Button light title="Ask" onPress={() => Alert.alert('Another one?')} />
         <Button title="Done" onPress={() => setOpen(false)} />
       </ModalHalfScreen>
     </>

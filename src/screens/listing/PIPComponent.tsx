@@ -1,18 +1,19 @@
 import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
-import type { CommerceProductIndex } from '@framework/commerce/records';
+import type { CommerceProductIndex, CommerceProductQuery } from '@framework/commerce/records';
 import { mergeOptions } from '@platform/navigation';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { openProduct } from '@src/widgets/products/open-product';
 import { useHeart } from '@src/widgets/wishlist/use-heart';
 import { useKnownWishlist } from '@src/widgets/wishlist/use-known-wishlist';
-import { type ListingRequest, ProductIndex } from './ProductIndex';
+import { ProductIndex } from './ProductIndex';
 
-interface PIPComponentProps extends ListingRequest {
+interface PIPComponentProps {
+  productQuery: CommerceProductQuery;
   title: string;
 }
 
 /** The products of a category or a search. */
-export function PIPComponent({ title, ...request }: PIPComponentProps) {
+export function PIPComponent({ productQuery, title }: PIPComponentProps) {
   const { id } = useActivatedRoute();
   const navigator = useNavigator();
   const pressHeart = useHeart();
@@ -25,7 +26,7 @@ export function PIPComponent({ title, ...request }: PIPComponentProps) {
 
   return (
     <ProductIndex
-      {...request}
+      productQuery={productQuery}
       title={title}
       commerceDataSource={commerceDataSource}
       onDataLoaded={updateTitle}

@@ -30,9 +30,9 @@ export function PIPRefineActionBar({
   onClearFilterPress,
 }: PIPRefineActionBarProps) {
   const { showModal } = useModals();
-  const { sortingOptions = [], selectedSortingOption, refinements, selectedRefinements } = productIndex;
+  const { sortingOptions = [], selectedSortingOption, selectedRefinements } = productIndex;
   const order = sortingOptions.find(({ id }) => id === selectedSortingOption) ?? sortingOptions[0];
-  const pills = pillsOf(selectedRefinements, refinements);
+  const pills = pillsOf(productIndex);
 
   // A modal that is closed without a choice rejects.
   const sort = async () => {

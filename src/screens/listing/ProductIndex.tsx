@@ -1,18 +1,13 @@
-import type {
-  CommerceProductIndex,
-  CommerceProductQuery,
-  CommerceSelectedRefinements,
-} from '@framework/commerce/records';
-import { hideFacets, LOAD_FAILURE } from '@framework/product-index/listing';
+import type { CommerceProductIndex, CommerceProductQuery } from '@framework/commerce/records';
+import { LOAD_FAILURE } from '@framework/product-index/listing';
 import { useListing } from '@framework/product-index/use-listing';
 import {
   type ProductIndexData,
   withProductIndexData,
 } from '@framework/product-index/with-product-index-data';
-import { isEmpty } from '@src/common/values';
 import type { DataSource } from '@src/data/shop/data-source';
 import { ProductRows, type ProductRowsProps } from '@src/widgets/products/ProductRows';
-import { useMemo } from 'react';
+import { pillsOf } from '@src/widgets/refine/pills';
 import { StyleSheet, View } from 'react-native';
 import { ListingGhost } from './ListingGhost';
 import { LoadMore } from './LoadMore';
@@ -21,85 +16,67 @@ import { PIPHeader } from './PIPHeader';
 import { PIPRefineActionBar } from './PIPRefineActionBar';
 import { PipApiError } from './PipApiError';
 
-export interface ListingRequest {
+interface ListingRequest {
   productQuery: CommerceProductQuery;
-  /** Filters of the link by which the shopper came. Whatever follows the first load names its own. */
-  defaultRefinements?: CommerceSelectedRefinements;
 }
 
 interface ProductIndexProps
   extends ListingRequest,
     ProductIndexData,
     Pick<ProductRowsProps, 'onProductPress' | 'onWishlistPress'> {
-  commerceDataSource: DataSource;
   /** Known before the listing is. */
   title: string;
 }
 
 async function fetchListing(
   source: DataSource,
-  { productQuery, defaultRefinements }: ListingRequest,
+  { productQuery }: ListingRequest,
 ): Promise<CommerceProductIndex> {
   const { productIds } = productQuery;
-  if (!productIds) return source.fetchProductIndex({ refinements: defaultRefinements, ...productQuery });
+  if (!productIds) return source.fetchProductIndex(productQuery);
   const products = await source.fetchProducts(productIds);
   return { products, total: products.length };
 }
 
-/** A listing's category is a filter for the shop, but none for the shopper. */
-const hidden = { refinementBlacklist: ['cgid'] };
-
 /** A listing of the shop from its header to its last page, in whatever state it is. */
 export const ProductIndex = withProductIndexData(fetchListing)(function ProductIndex({
-  productQuery,
   title,
-  commerceDataSource,
-  commerceData,
-  commerceLoadFailed,
-  commerceLoadData,
-  commerceProviderLoadMore,
   onProductPress,
   onWishlistPress,
+  ...props
 }: ProductIndexProps) {
-  const data = useMemo(() => commerceData && hideFacets(commerceData, hidden), [commerceData]);
-  const listing = useListing({
-    data,
-    productQuery,
-    source: commerceDataSource,
-    load: commerceLoadData,
-    loadMore: commerceProviderLoadMore,
-  });
+  const { data, ...listing } = useListing(props);
 
   const drawContent = () => {
-    if (!commerceData && commerceLoadFailed) return <PipApiError retry={() => commerceLoadData()} />;
-    if (!commerceData || listing.loading) return <ListingGhost />;
-    if (listing.failed) return <PipApiError text={LOAD_FAILURE} retry={listing.retry} />;
-    const { products, page } = commerceData;
+    if (listing.failed) return <PipApiError text={data && LOAD_FAILURE} retry={listing.retry} />;
+    if (listing.loading || !data) return <ListingGhost />;
     const refineBar = (
       <PIPRefineActionBar
-        productIndex={commerceData}
+        productIndex={data}
         onSort={listing.sort}
         onFilter={listing.applyFilter}
         onClearFilterPress={listing.reset}
       />
     );
-    if (products.length === 0) {
-      const isFiltered = !isEmpty(data?.selectedRefinements ?? {});
+    if (data.products.length === 0) {
       return (
         <>
-          {isFiltered && refineBar}
+          {pillsOf(data).length > 0 && refineBar}
           <NoResults />
         </>
       );
     }
-    const loadMore = () => {
-      if (page) void listing.loadPage(page + 1);
-    };
     return (
       <ProductRows
-        products={products}
+        products={data.products}
         header={refineBar}
-        footer={<LoadMore listing={commerceData} isLoading={listing.moreLoading} onPress={loadMore} />}
+        footer={
+          <LoadMore
+            listing={data}
+            isLoading={listing.moreLoading}
+            onPress={() => listing.loadPage((data.page ?? 1) + 1)}
+          />
+        }
         onProductPress={onProductPress}
         onWishlistPress={onWishlistPress}
       />
@@ -108,7 +85,7 @@ export const ProductIndex = withProductIndexData(fetchListing)(function ProductI
 
   return (
     <View style={styles.container}>
-      <PIPHeader title={commerceData?.title || title} total={commerceData?.total} />
+      <PIPHeader title={data?.title || title} total={data?.total} />
       {drawContent()}
     </View>
   );

@@ -8,6 +8,10 @@ test.each([
   ],
   [{ fromSearch: 'true' }, { categoryId: 'tops', fromSearch: true }],
   [
+    { prefn1: 'colour', prefv1: 'Black' },
+    { categoryId: 'tops', fromSearch: false, refinements: { c_colour: ['Black'] } },
+  ],
+  [
     { fromSearch: 'yes', page: '-1', limit: 'all', productIds: 'a,b', refinements: 'c_color' },
     { categoryId: 'tops', fromSearch: false },
   ],

@@ -1,4 +1,5 @@
 import type { CommerceProductQuery } from '@framework/commerce/records';
+import { convertPrefToRefinements } from '@src/common/refinements';
 
 type LinkQuery = Readonly<Record<string, string | undefined>>;
 
@@ -17,4 +18,5 @@ export const toListingQuery = (
   sortBy: link.sortBy,
   page: toCount(link.page),
   limit: toCount(link.limit),
+  refinements: convertPrefToRefinements(link),
 });

@@ -11,7 +11,8 @@ interface DidYouMeanProps {
 
 /** Offers a word that the shop knows. */
 export function DidYouMean({ term, onPress }: DidYouMeanProps) {
-  const question = `${TLi18n.string(keys.search.didMean)}?`;
+  // The text ends with a blank, for places where the word follows.
+  const question = `${TLi18n.string(keys.search.didMean).trimEnd()}?`;
   return (
     <>
       <HeadingText>{question}</HeadingText>

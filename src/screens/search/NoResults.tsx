@@ -9,20 +9,26 @@ import { openCategory } from '@src/widgets/categories/open-category';
 import { useCategory } from '@src/widgets/categories/use-category';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
+import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { SearchSuggestionItem } from './suggestions';
+import { useRecommendedFor } from './use-recommended-for';
 
 interface NoResultsProps {
   /** What was searched for. */
   query: string;
   didYouMean?: string;
+  /** The first thing that the shop has suggested instead. */
+  suggestion?: SearchSuggestionItem;
   onSearch: (term: string) => void;
   onClose: () => void;
 }
 
 /** Says that nothing was found, and where else to look. */
-export function NoResults({ query, didYouMean, onSearch, onClose }: NoResultsProps) {
+export function NoResults({ query, didYouMean, suggestion, onSearch, onClose }: NoResultsProps) {
   const navigator = useNavigator();
   const clothing = useCategory('clothing');
+  const recommendedProducts = useRecommendedFor(suggestion);
   return (
     <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
       <View style={styles.message}>
@@ -38,6 +44,12 @@ export function NoResults({ query, didYouMean, onSearch, onClose }: NoResultsPro
         )}
       </View>
       <Divider />
+      <ConnectedRecommendedForCarousel
+        recommendedProducts={recommendedProducts}
+        handleProductPress={onClose}
+        handleViewAllPress={onClose}
+        style={styles.recommended}
+      />
       <CarouselHeader text={TLi18n.string(keys.shop.header)} style={styles.categoriesTitle} />
       <CategoryList
         {...clothing}
@@ -66,6 +78,7 @@ const styles = StyleSheet.create({
   message: { gap: 12, paddingTop: 32, paddingBottom: 22, paddingHorizontal: 20 },
   text: { ...textStyles.common, fontSize: 15, lineHeight: 22, textAlign: 'center' },
   term: { textDecorationLine: 'underline' },
+  recommended: { marginTop: 28 },
   categoriesTitle: { marginTop: 28, marginBottom: 20, marginHorizontal: 20 },
   help: { gap: 20, margin: 20, padding: 24, backgroundColor: palette.offWhite },
   helpTitle: { textTransform: 'uppercase' },

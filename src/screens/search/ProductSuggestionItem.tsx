@@ -1,6 +1,6 @@
 import { Skeleton } from '@framework/components/Skeleton';
 import { logError } from '@src/common/log-error';
-import { commerceDataSource } from '@src/data/shop/instances';
+import { loadProduct } from '@src/data/shop/products';
 import { palette, textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/Touchable';
 import { useEffect, useState } from 'react';
@@ -18,8 +18,7 @@ interface ProductSuggestionItemProps {
 export function ProductSuggestionItem({ productId, title, size, onPress }: ProductSuggestionItemProps) {
   const [uri, setUri] = useState<string>();
   useEffect(() => {
-    commerceDataSource
-      .fetchProduct(productId)
+    loadProduct(productId)
       .then(({ images }) => setUri(images?.[0]?.uri))
       .catch(logError);
   }, [productId]);

@@ -1,5 +1,6 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { keys, TLi18n } from '@src/i18n';
+import { fonts } from '@src/theme';
 import { MenuList } from '@src/widgets/MenuList';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { HeadingText } from './HeadingText';
@@ -42,6 +43,6 @@ const RelatedCategoriesLabel = ({ item, labelStyle }: RelatedCategoriesLabelProp
 );
 
 const styles = StyleSheet.create({
-  label: { fontSize: 16, fontWeight: '500' },
-  subtitle: { fontSize: 14, fontWeight: '300' },
+  label: { fontFamily: fonts.ghotamMedium, fontSize: 16 },
+  subtitle: { fontFamily: fonts.ghotamLight, fontSize: 14 },
 });

@@ -3,11 +3,11 @@ import type { CommerceCategory } from '@framework/commerce/records';
 import type { SearchHistoryEntry } from '@framework/commerce-widgets/search/search-history';
 import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
-import { keys, TLi18n } from '@src/i18n';
 import { useCategories } from '@src/widgets/categories/use-categories';
 import { SuspenseView } from '@src/widgets/SuspenseView';
-import { Toast, toastMessage } from '@src/widgets/sheets/toast';
+import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useState } from 'react';
+import { chooseView } from './choose-view';
 import { DidYouMean } from './DidYouMean';
 import { NoResults } from './NoResults';
 import { SearchScreen } from './SearchScreen';
@@ -33,9 +33,8 @@ interface SearchProps {
 type Wanted = SearchHistoryEntry & Partial<SearchSuggestionItem>;
 
 function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAnswer<SearchModalResult>) {
-  const { text, changeText, settledText, suggestions, relatedCategories, didYouMean } = useSuggestions(
-    useCategories(),
-  );
+  const { text, changeText, settledText, hasSuggestions, suggestions, relatedCategories, didYouMean } =
+    useSuggestions(useCategories());
   const [isSearching, setSearching] = useState(false);
   /** What was last searched for and not found. */
   const [vainQuery, setVainQuery] = useState<string>();
@@ -52,8 +51,7 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
       else setVainQuery(query);
     } catch (error) {
       logError(error);
-      const message = TLi18n.string(keys.errors.generic);
-      Toast.show((onClose) => toastMessage({ type: 'ERROR', message, onClose }));
+      showFailure();
     } finally {
       setSearching(false);
     }
@@ -65,22 +63,24 @@ function SearchModal({ categories = [], resolve, reject }: SearchProps & ModalAn
     <SuspenseView loading={isSearching}>
       <SearchScreen
         inputValue={text}
+        view={chooseView({ text, settledText, hasSuggestions, isInVain: vainQuery !== undefined })}
         results={suggestions}
         relatedCategories={relatedCategories}
-        resultsLoading={isSearching || text !== settledText}
-        noSearchResponse={vainQuery !== undefined}
         onInputChange={(typed) => {
           setVainQuery(undefined);
           changeText(typed);
         }}
         onResultPress={search}
         onClose={close}
-        renderDidYouMean={() => didYouMean && <DidYouMean term={didYouMean} onPress={searchTerm} />}
+        renderDidYouMean={() =>
+          didYouMean && suggestions?.length ? <DidYouMean term={didYouMean} onPress={searchTerm} /> : null
+        }
         renderIdleState={() => <TrendingSearches onPress={searchTerm} />}
         renderNoResults={() => (
           <NoResults
-            query={vainQuery ?? (settledText || text)}
+            query={vainQuery ?? settledText}
             didYouMean={didYouMean}
+            suggestion={vainQuery === undefined ? undefined : suggestions?.[0]}
             onSearch={searchTerm}
             onClose={close}
           />

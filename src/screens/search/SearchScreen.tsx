@@ -5,22 +5,20 @@ import { useSearchHistory } from '@framework/commerce-widgets/search/use-search-
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fontSize, fonts, navIcons, palette, textStyles } from '@src/theme';
 import { SearchBar } from '@src/widgets/SearchBar';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { chooseView, type SearchView } from './choose-view';
+import type { SearchView } from './choose-view';
 import { ProductSuggestionsCarousel } from './ProductSuggestionsCarousel';
 import { RelatedCategories } from './RelatedCategories';
 import type { RelatedCategoryItem, SearchSuggestionItem } from './suggestions';
 
 interface SearchScreenProps {
   inputValue: string;
+  /** What stands below the search bar. */
+  view: SearchView;
   results?: readonly SearchSuggestionItem[];
   relatedCategories?: readonly RelatedCategoryItem[];
-  /** There is more to come for the text. */
-  resultsLoading: boolean;
-  /** The last search found nothing. */
-  noSearchResponse: boolean;
   onInputChange: (text: string) => void;
   /** Something was pressed to be searched for, or typed and sent. */
   onResultPress: (entry: SearchHistoryEntry) => void;
@@ -34,10 +32,9 @@ interface SearchScreenProps {
 /** The search bar, and below it what was searched for before, what is found, or that nothing is. */
 export function SearchScreen({
   inputValue,
+  view,
   results = [],
   relatedCategories = [],
-  resultsLoading,
-  noSearchResponse,
   onInputChange,
   onResultPress,
   onClose,
@@ -48,16 +45,6 @@ export function SearchScreen({
   const { history, addToHistory, clearHistory } = useSearchHistory({ skipUntitled: true });
   const bar = useRef<SearchBarHandle>(null);
   useEffect(() => bar.current?.focusInput(), []);
-
-  const [showing, setShowing] = useState<SearchView>('idle');
-  const view = chooseView({
-    showing,
-    hasText: inputValue !== '',
-    hasResults: results.length > 0,
-    isInVain: noSearchResponse,
-    isLoading: resultsLoading,
-  });
-  if (view !== showing) setShowing(view);
 
   const press = (entry: SearchHistoryEntry) => {
     addToHistory(entry);
@@ -110,6 +97,7 @@ export function SearchScreen({
               onClear={clearHistory}
               itemStyle={styles.recentRow}
               itemTextStyle={styles.recentText}
+              highlightStyle={styles.typed}
               recentTitleWrap={styles.recentHead}
               recentTitleStyle={styles.recentTitle}
               clearButtonWrap={styles.clear}
@@ -158,6 +146,7 @@ const styles = StyleSheet.create({
   },
   recentRow: { paddingHorizontal: 20, borderBottomColor: palette.separatorPrimary },
   recentText: { ...textStyles.common, fontSize: 15 },
+  typed: { fontFamily: fonts.ghotamBold, fontWeight: 'normal' },
   clear: {
     alignItems: 'center',
     width: 82,

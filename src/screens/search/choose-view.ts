@@ -1,19 +1,23 @@
 export type SearchView = 'idle' | 'results' | 'no-results';
 
 interface Situation {
-  /** What stands on the screen so far. */
-  showing: SearchView;
-  hasText: boolean;
-  hasResults: boolean;
+  /** What is in the search bar. */
+  text: string;
+  /** The last text for which it is known what the shop suggests. */
+  settledText: string;
+  /** The shop suggests something for it. */
+  hasSuggestions: boolean;
   /** The last search found nothing. */
   isInVain: boolean;
-  isLoading: boolean;
 }
 
-/** What to show below the search bar. Nobody reads "0 Results" before there is an answer. */
-export function chooseView({ showing, hasText, hasResults, isInVain, isLoading }: Situation): SearchView {
-  if (!hasText && !isInVain) return 'idle';
-  if (isLoading && showing === 'idle') return 'idle';
-  if (!hasResults || isInVain || (isLoading && showing === 'no-results')) return 'no-results';
-  return 'results';
+/**
+ * What to show below the search bar. "0 Results" is said of a text that was looked for, and stays while letters are
+ * added to it. Nobody reads it of another word.
+ */
+export function chooseView({ text, settledText, hasSuggestions, isInVain }: Situation): SearchView {
+  if (isInVain) return 'no-results';
+  if (!text) return 'idle';
+  if (hasSuggestions) return 'results';
+  return settledText && text.startsWith(settledText) ? 'no-results' : 'idle';
 }

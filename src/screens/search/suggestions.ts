@@ -20,20 +20,22 @@ export interface RelatedCategoryItem {
 const isGiftCard = ({ title }: SearchSuggestionItem) =>
   title.includes('Gift Card') || title === 'Gift Certificate';
 
-export function getAllSuggestions(
-  { brandSuggestions, categorySuggestions, productSuggestions }: CommerceSearchSuggestion,
+const listAll = (suggested: CommerceSearchSuggestion): SearchSuggestionItem[] => [
+  ...(suggested.brandSuggestions?.brands ?? []),
+  ...(suggested.categorySuggestions?.categories ?? []),
+  ...(suggested.productSuggestions?.products ?? []),
+];
+
+/** Gift cards count as well, though nobody sees them in the list. */
+export const hasSuggestions = (suggested: CommerceSearchSuggestion) => listAll(suggested).length > 0;
+
+export const getAllSuggestions = (
+  suggested: CommerceSearchSuggestion,
   { withPhysicalGiftCards = true } = {},
-): SearchSuggestionItem[] {
-  const products = productSuggestions?.products.filter(
-    ({ productId }) => withPhysicalGiftCards || !isPhysicalGiftCardProductId(productId),
-  );
-  const all: SearchSuggestionItem[] = [
-    ...(brandSuggestions?.brands ?? []),
-    ...(categorySuggestions?.categories ?? []),
-    ...(products ?? []),
-  ];
-  return all.filter((item) => !isGiftCard(item));
-}
+): SearchSuggestionItem[] =>
+  listAll(suggested)
+    .filter(({ productId = '' }) => withPhysicalGiftCards || !isPhysicalGiftCardProductId(productId))
+    .filter((item) => !isGiftCard(item));
 
 /** The id of a category begins with that of the one around it: "clothing-tops" is in "clothing". */
 function subtitleOf(categoryId: string, tree: readonly CommerceCategory[]): string | undefined {

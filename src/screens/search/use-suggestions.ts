@@ -3,7 +3,7 @@ import { commerceDataSource } from '@src/data/shop/instances';
 import { isUsRegion } from '@src/environment/regions';
 import { useEffect, useRef, useState } from 'react';
 import { closestMatch } from './closest-match';
-import { getAllSuggestions, getRelatedCategories } from './suggestions';
+import { getAllSuggestions, getRelatedCategories, hasSuggestions } from './suggestions';
 
 const PAUSE_MS = 300;
 const MIN_LENGTH = 3;
@@ -11,7 +11,7 @@ const MIN_LENGTH = 3;
 /** What the shopper types, and what the shop suggests at each pause in the typing. */
 export function useSuggestions(categories?: readonly CommerceCategory[]) {
   const [text, setText] = useState('');
-  /** The last text for which it is known what the shop suggests. */
+  /** The last text for which it is known what the shop suggests; none after a request that failed. */
   const [settledText, setSettledText] = useState('');
   const [answer, setAnswer] = useState<CommerceSearchSuggestion>();
   const lastRequest = useRef(0);
@@ -29,6 +29,7 @@ export function useSuggestions(categories?: readonly CommerceCategory[]) {
           if (request === lastRequest.current) setAnswer(suggested);
         } catch (error) {
           console.warn('There are no search suggestions', error);
+          if (isCurrent) setSettledText('');
           return;
         }
       }
@@ -60,6 +61,8 @@ export function useSuggestions(categories?: readonly CommerceCategory[]) {
     text,
     changeText,
     settledText,
+    /** Whether the shop suggests anything, be it left out of the list. */
+    hasSuggestions: answer !== undefined && hasSuggestions(answer),
     suggestions,
     relatedCategories: answer && categories && getRelatedCategories(answer, categories),
     didYouMean,

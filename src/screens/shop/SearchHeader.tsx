@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { useSearch } from '@src/screens/search/use-search';
-import { navIcons, palette, textStyles } from '@src/theme';
+import { fonts, navIcons, palette, textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/Touchable';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
@@ -30,8 +30,8 @@ const styles = StyleSheet.create({
   text: {
     ...textStyles.common,
     color: palette.textSecondary,
+    fontFamily: fonts.ghotamLight,
     fontSize: 17,
-    fontWeight: '300',
     lineHeight: 20,
   },
 });

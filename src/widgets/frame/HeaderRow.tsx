@@ -1,3 +1,4 @@
+import { barStyle } from '@platform/navigation';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TitleText } from './TitleText';
@@ -20,7 +21,7 @@ export const HeaderRow = ({ children, left, right, style }: HeaderRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 64, paddingHorizontal: 20 },
+  row: { ...barStyle, gap: 10, paddingHorizontal: 20 },
   side: { flexGrow: 1, flexBasis: 0, minWidth: 24, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
 });

@@ -1,3 +1,4 @@
+import { barStyle } from '@platform/navigation';
 import { getLabel } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
@@ -40,8 +41,9 @@ const styles = StyleSheet.create({
   container: {
     flexDirection: 'row',
     justifyContent: 'center',
-    paddingTop: 23,
-    paddingBottom: 22,
+    minHeight: barStyle.height,
+    paddingTop: 20,
+    paddingBottom: 19,
     paddingHorizontal: 20,
     borderBottomWidth: 1,
     borderBottomColor: palette.separatorPrimary,
@@ -49,6 +51,6 @@ const styles = StyleSheet.create({
   // An empty title takes its line all the same. A long one leaves room for the controls.
   title: { minHeight: 24, marginHorizontal: 32 },
   // Each in the middle of the title's first line.
-  back: { position: 'absolute', top: 23, left: 20 },
-  close: { position: 'absolute', top: 25, right: 20 },
+  back: { position: 'absolute', top: 20, left: 20 },
+  close: { position: 'absolute', top: 22, right: 20 },
 });

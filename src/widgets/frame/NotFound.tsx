@@ -1,6 +1,7 @@
 import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { useScreenTrack } from '@src/analytics/screen-tracking';
+import { fonts, palette, textStyles } from '@src/theme';
 import { StyleSheet, Text, View } from 'react-native';
 import { ScreenWrapper } from './ScreenWrapper';
 
@@ -23,6 +24,12 @@ export function NotFound() {
 
 const styles = StyleSheet.create({
   content: { margin: 40, marginTop: 100, alignItems: 'center' },
-  heading: { fontSize: 28, fontWeight: 'bold', color: 'grey' },
-  message: { marginTop: 20, fontSize: 15, textAlign: 'center', color: 'darkgrey' },
+  heading: { ...textStyles.common, fontFamily: fonts.ghotamBold, fontSize: 28 },
+  message: {
+    ...textStyles.common,
+    marginTop: 20,
+    color: palette.textSecondary,
+    fontSize: 15,
+    textAlign: 'center',
+  },
 });

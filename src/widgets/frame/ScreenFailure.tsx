@@ -1,20 +1,31 @@
+import type { FailureProps } from '@framework/app-shell/modals/FailureBoundary';
 import { keys, TLi18n } from '@src/i18n';
+import palette from '@src/theme/palette';
 import { textStyles } from '@src/theme/styles';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-/** Stands in for a screen that couldn't be loaded or drawn. */
-export function ScreenFailure({ retry }: { retry: () => void }) {
-  return (
-    <View role="alert" style={styles.content}>
-      <Text style={textStyles.common}>{TLi18n.string(keys.errors.generic)}</Text>
-      <Pressable role="button" onPress={retry}>
-        <Text style={[textStyles.common, styles.retry]}>{TLi18n.string(keys.pip.retry)}</Text>
-      </Pressable>
-    </View>
-  );
-}
+const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress}>
+    <Text style={[textStyles.common, styles.button]}>{text}</Text>
+  </Pressable>
+);
+
+/** Stands in for a screen or a modal that couldn't be loaded or drawn. */
+export const ScreenFailure = ({ retry, close }: FailureProps) => (
+  <View role="alert" style={styles.content}>
+    <Text style={textStyles.common}>{TLi18n.string(keys.errors.generic)}</Text>
+    <TextButton text={TLi18n.string(keys.pip.retry)} onPress={retry} />
+    {close && <TextButton text={TLi18n.string(keys.tessel.selector.close)} onPress={close} />}
+  </View>
+);
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  retry: { textDecorationLine: 'underline' },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: palette.systemBackgroundPrimary,
+  },
+  button: { textDecorationLine: 'underline' },
 });

@@ -26,9 +26,8 @@ const styles = StyleSheet.create({
   center: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: {
     color: palette.textPrimary,
-    fontFamily: fonts.gotham,
+    fontFamily: fonts.ghotamBold,
     fontSize: 15,
-    fontWeight: '800',
     letterSpacing: 2,
     lineHeight: 18,
     textTransform: 'uppercase',

@@ -1,9 +1,10 @@
+import { useDialogTitle } from '@platform/dialog-title';
 import { fontSize, fonts, palette } from '@src/theme';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 /** The title of a screen or a sheet, in the display face. */
 export const TitleText = ({ style, ...props }: TextProps) => (
-  <Text role="heading" {...props} style={[styles.title, style]} />
+  <Text id={useDialogTitle()} role="heading" {...props} style={[styles.title, style]} />
 );
 
 const styles = StyleSheet.create({

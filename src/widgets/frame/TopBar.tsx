@@ -21,5 +21,5 @@ export function TopBar({ children, onBack }: TopBarProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
+  line: { borderBottomColor: palette.separatorPrimary },
 });

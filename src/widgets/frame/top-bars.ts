@@ -54,6 +54,6 @@ export const modal: Options = {
       { id: 'header-close-btn', icon: navIcons.close, text: closeLabel, accessibilityLabel: closeLabel },
     ],
     noBorder: true,
-    title: { ...plainTitle, fontWeight: 'bold' },
+    title: { ...plainTitle, fontFamily: fonts.ghotamBold },
   },
 };

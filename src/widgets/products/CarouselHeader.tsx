@@ -1,19 +1,20 @@
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, CarouselHeaderStyles as styles } from '@src/theme';
 import { Touchable } from '@src/widgets/Touchable';
-import { Image, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 interface CarouselHeaderProps {
   text: string;
   /** Without it there is no "View All". */
   onViewAllPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** The title of a shelf of products, pictures or categories. */
-export const CarouselHeader = ({ text, onViewAllPress, style }: CarouselHeaderProps) => (
+export const CarouselHeader = ({ text, onViewAllPress, style, textStyle }: CarouselHeaderProps) => (
   <View style={[styles.container, style]}>
-    <Text role="heading" style={[styles.carouselHeaderTitle, { flexShrink: 1 }]}>
+    <Text role="heading" style={[styles.carouselHeaderTitle, { flexShrink: 1 }, textStyle]}>
       {text}
     </Text>
     {onViewAllPress && (

@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
     letterSpacing: 1,
     textAlign: 'center',
   },
-  chosenName: { color: '#000', fontWeight: 'bold' },
+  chosenName: { color: '#000', fontFamily: fonts.ghotamBold },
 });

@@ -11,7 +11,7 @@ import { Heart } from './Heart';
 
 interface WishlistIconProps {
   product: CommerceProduct;
-  onWishlistPress: (product: CommerceProduct) => void;
+  onWishlistPress: (product: CommerceProduct, isInWishlist: boolean) => void;
 }
 
 /** The heart over a product's picture, filled while the product is on the wishlist. */
@@ -25,7 +25,7 @@ export function WishlistIcon({ product, onWishlistPress }: WishlistIconProps) {
       {...chosenState(isInWishlist)}
       aria-label={`${TLi18n.string(keys.screenTitles.wishlist)}: ${product.title}`}
       style={styles.corner}
-      onPress={() => onWishlistPress(product)}
+      onPress={() => onWishlistPress(product, isInWishlist)}
     >
       <Heart isFilled={isInWishlist} />
     </Touchable>

@@ -75,6 +75,10 @@ export const getSwatchItems = ({ options }: CommerceProduct) =>
 export const isOwnColorSoldOut = (product: CommerceProduct) =>
   Boolean(getSwatchItems(product)?.some(({ swatch, available }) => swatch && !available));
 
+/** The variant that a product is itself. A colour is none, for its size is still to be chosen; nor is one sold out. */
+export const getOwnVariant = ({ id, variants }: CommerceProduct) =>
+  variants?.find((variant) => variant.id === id && variant.available);
+
 /** The option with one value alone, if it has it. */
 export function limitOptions(option: CommerceOption, wanted: string): CommerceOption {
   const value = option.values.find((one) => one.value === wanted);

@@ -22,7 +22,7 @@ export const PillRow = ({ pills, onPill, leadingPill, pillStyle, style }: PillRo
     {pills.map((pill) => (
       <FilterButton
         key={`${pill.id}:${pill.value}`}
-        label={pill.label ?? pill.value}
+        label={pill.label || pill.value}
         containerStyle={pillStyle}
         onPress={() => onPill(pill)}
       />

@@ -1,16 +1,21 @@
 import { pillsOf, withoutPill } from './pills';
 
 const selection = { cgid: ['leggings'], c_colour: ['Black', 'Rose'], c_size: ['Black'] };
-const facets = ['c_size', 'c_colour', 'c_type'].map((id) => ({ id, title: id, values: [] }));
+const filter = (id: string, ...values: string[]) => ({
+  id,
+  title: id,
+  values: values.map((value) => ({ value, title: `The ${value}` })),
+});
 
-test('a pill stands for each chosen value of the filters that are offered', () => {
-  expect(pillsOf(selection, facets)).toEqual([
-    { id: 'c_colour', value: 'Black' },
-    { id: 'c_colour', value: 'Rose' },
-    { id: 'c_size', value: 'Black' },
-  ]);
-  expect(pillsOf(selection, facets, ['c_colour'])).toEqual([{ id: 'c_size', value: 'Black' }]);
-  expect(pillsOf(undefined, facets)).toEqual([]);
+test.each([
+  ['a filter that is offered', { c_size: ['M', 'L'] }, ['The M', 'L']],
+  ['a filter that only a link knows', { c_colour: ['Black'] }, ['Black']],
+  ['a filter without a value', { c_size: [''], c_colour: [] }, []],
+  ['the category of the listing', { cgid: ['leggings'] }, []],
+  ['a category that can be chosen', { cgid: ['tops'] }, ['The tops'], [filter('cgid', 'tops')]],
+])('the pills of %s', (_, selectedRefinements, labels, refinements = [filter('c_size', 'S', 'M')]) => {
+  const pills = pillsOf({ selectedRefinements, refinements });
+  expect(pills.map(({ label, value }) => label ?? value)).toEqual(labels);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import type { CommerceRefinement, CommerceSelectedRefinements } from '@framework/commerce/records';
+import type { CommerceProductIndex, CommerceSelectedRefinements } from '@framework/commerce/records';
 
 /** A chosen value of a filter, which the shopper can take away by a press. */
 export interface Pill {
@@ -9,15 +9,20 @@ export interface Pill {
   label?: string;
 }
 
-/** The pills of a selection: none for a filter that the listing doesn't offer, such as that of its category. */
-export const pillsOf = (
-  selection: CommerceSelectedRefinements = {},
-  facets: readonly CommerceRefinement[] = [],
-  skipIds: readonly string[] = [],
-): Pill[] =>
-  Object.entries(selection)
-    .filter(([id]) => !skipIds.includes(id) && facets.some((facet) => facet.id === id))
-    .flatMap(([id, values]) => values.map((value) => ({ id, value })));
+/** A shop counts the category of a listing among its filters. Only some listings let the shopper choose it. */
+const CATEGORY = 'cgid';
+
+/** A pill for each value in force, also for those of a link whose filter the listing itself doesn't offer. */
+export const pillsOf = ({
+  selectedRefinements = {},
+  refinements = [],
+}: Pick<CommerceProductIndex, 'selectedRefinements' | 'refinements'>): Pill[] =>
+  Object.entries(selectedRefinements).flatMap(([id, values]) => {
+    const filter = refinements.find((one) => one.id === id);
+    if (!filter && id === CATEGORY) return [];
+    const nameOf = (value: string) => filter?.values.find((one) => one.value === value)?.title;
+    return values.filter(Boolean).map((value) => ({ id, value, label: nameOf(value) }));
+  });
 
 /** The selection without the pill's value. Filters that have no value left are gone. */
 export const withoutPill = (

@@ -1,11 +1,11 @@
-import { Modal } from '@framework/components/Modal';
+import { Modal, type ModalProps } from '@framework/components/Modal';
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { draggedStyle } from './dragged-style';
 
-interface AnimatedSwipeHalfModalProps {
+interface AnimatedSwipeHalfModalProps extends Pick<ModalProps, 'aria-label'> {
   visible: boolean;
   /** The shopper has sent the sheet away. One that stays visible comes back. */
   onRequestClose: () => void;
@@ -28,6 +28,7 @@ export function AnimatedSwipeHalfModal({
   onRequestClose,
   containerStyles,
   children,
+  ...label
 }: AnimatedSwipeHalfModalProps) {
   const { height } = useAppWindow();
   const [isLeaving, setLeaving] = useState(false);
@@ -62,7 +63,7 @@ export function AnimatedSwipeHalfModal({
   const translateY = offset.interpolate({ inputRange: [-1, 0, 1], outputRange: [0, 0, 1] });
   const leave = () => setLeaving(true);
   return (
-    <Modal visible={visible} transparent animationType="none" onRequestClose={leave}>
+    <Modal {...label} visible={visible} transparent animationType="none" onRequestClose={leave}>
       <Pressable
         role="button"
         aria-label={TLi18n.string(keys.modal.accessibilityLabel)}

@@ -17,6 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ToastStatusBar } from './ToastStatusBar';
 
 const typeColors = {
   ERROR: palette.systemBackgroundError,
@@ -63,6 +64,7 @@ export function ToastBanner({
 
   return (
     <View role="alert" style={[styles.banner, !background && { backgroundColor: typeColors[type] }]}>
+      <ToastStatusBar />
       {background && <Image source={background} style={styles.background} />}
       <View style={[styles.row, messageContainerStyle]}>
         {leftIcon && <Image source={leftIcon} style={leftIconStyle} />}
@@ -98,13 +100,13 @@ export function ToastBanner({
 
 const styles = StyleSheet.create({
   banner: {
-    height: 64,
-    marginTop: 40,
+    minHeight: 64,
+    paddingVertical: 12,
     paddingHorizontal: 20,
     backgroundColor: palette.accessoryBlue,
   },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   message: { flex: 1 },
   text: {
     color: palette.white,

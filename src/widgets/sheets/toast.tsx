@@ -3,16 +3,16 @@ import { logError } from '@src/common/log-error';
 import { type ReactNode, useCallback, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ToastBanner, type ToastBannerProps } from './ToastBanner';
+import { useToastPlace } from './toast-stack';
 
 export const TOAST_COMPONENT_NAME = 'TOAST';
 
 const DEFAULT_DURATION_MS = 3000;
-/** From the top of one toast to the top of the next. */
-const STEP = 72;
 
 interface ToastConfig {
   /** In milliseconds; null keeps the toast until it is closed. */
   duration?: number | null;
+  /** With a distance from the bottom the toast stands there, else at the top. */
   style?: StyleProp<ViewStyle>;
   /** Handed to the content. */
   action?: () => void;
@@ -22,24 +22,15 @@ type ToastContent = (close: () => void, action?: () => void) => ReactNode;
 
 interface ToastProps {
   componentId: string;
-  place: number;
   children: ToastContent;
   config?: ToastConfig;
 }
 
-/** The places taken, counted from the top of the screen. */
-const taken = new Set<number>();
-
-function takePlace() {
-  let place = 0;
-  while (taken.has(place)) place += 1;
-  taken.add(place);
-  return place;
-}
-
-/** A short notice above whatever is on the screen, below those already there. It closes by itself. */
-export function Toast({ componentId, place, children, config = {} }: ToastProps) {
+/** A short notice above whatever is on the screen, clear of those already there. It closes by itself. */
+export function Toast({ componentId, children, config = {} }: ToastProps) {
   const { duration, style, action } = config;
+  const edge = StyleSheet.flatten(style)?.bottom === undefined ? 'top' : 'bottom';
+  const { offset, measure } = useToastPlace(componentId, edge);
   const close = useCallback(() => {
     dismissOverlay(componentId).catch(logError);
   }, [componentId]);
@@ -50,15 +41,18 @@ export function Toast({ componentId, place, children, config = {} }: ToastProps)
     return () => clearTimeout(timer);
   }, [duration, close]);
 
-  useEffect(() => () => void taken.delete(place), [place]);
-
-  return <View style={[styles.toast, { top: place * STEP }, style]}>{children(close, action)}</View>;
+  const place = edge === 'top' ? [styles.top, { marginTop: offset }] : { marginBottom: offset };
+  return (
+    <View style={[styles.toast, place, style]} onLayout={measure}>
+      {children(close, action)}
+    </View>
+  );
 }
 
 Toast.show = (children: ToastContent, config?: ToastConfig) => {
   showOverlay({
     name: TOAST_COMPONENT_NAME,
-    passProps: { children, config, place: takePlace() },
+    passProps: { children, config },
     options: {
       layout: { componentBackgroundColor: 'transparent' },
       overlay: { interceptTouchOutside: false },
@@ -68,7 +62,9 @@ Toast.show = (children: ToastContent, config?: ToastConfig) => {
 
 const styles = StyleSheet.create({
   // Touches beside the content belong to the screen below. Browsers take this from a style sheet only.
-  toast: { pointerEvents: 'box-none' },
+  toast: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  // Below the phone's status bar.
+  top: { top: 40 },
 });
 
 export const registerToast = () => registerComponent(TOAST_COMPONENT_NAME, () => Toast);

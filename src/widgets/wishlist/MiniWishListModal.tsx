@@ -21,16 +21,24 @@ export const MiniWishListModal = ({
   isInWishlist,
   handleViewWishListPress,
   handleCloseModal,
-}: MiniWishListModalProps) => (
-  <AnimatedSwipeHalfModal visible={visible} onRequestClose={handleCloseModal} containerStyles={styles.bar}>
-    <BrandText role="status" style={[styles.text, styles.message]}>
-      {TLi18n.string(isInWishlist ? keys.pdp.addedToWishlist : keys.pdp.removedFromWishlist)}
-    </BrandText>
-    <Touchable reach={10} onPress={handleViewWishListPress}>
-      <BrandText style={[styles.text, styles.link]}>{TLi18n.string(keys.pdp.viewWishlist)}</BrandText>
-    </Touchable>
-  </AnimatedSwipeHalfModal>
-);
+}: MiniWishListModalProps) => {
+  const message = TLi18n.string(isInWishlist ? keys.pdp.addedToWishlist : keys.pdp.removedFromWishlist);
+  return (
+    <AnimatedSwipeHalfModal
+      aria-label={message}
+      visible={visible}
+      onRequestClose={handleCloseModal}
+      containerStyles={styles.bar}
+    >
+      <BrandText role="status" style={[styles.text, styles.message]}>
+        {message}
+      </BrandText>
+      <Touchable reach={10} onPress={handleViewWishListPress}>
+        <BrandText style={[styles.text, styles.link]}>{TLi18n.string(keys.pdp.viewWishlist)}</BrandText>
+      </Touchable>
+    </AnimatedSwipeHalfModal>
+  );
+};
 
 const styles = StyleSheet.create({
   bar: {

@@ -7,13 +7,13 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 /** Fetches a customer's wishlist that the store doesn't know yet: without it, every heart on the screen is empty. */
-export function useKnownWishlist(): void {
+export function useKnownWishlist({ isWanted = true } = {}): void {
   const { dispatch, getState } = useAppStore();
   const isKnown = useSelector(wishlistSelectors.wishlist) !== undefined;
   const isLoggedIn = useSelector(accountSelectors.isLoggedIn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in is what brings another list
   useEffect(() => {
-    if (isKnown) return;
+    if (isKnown || !isWanted) return;
     void isSignedIn(getState()).then((isCustomer) => isCustomer && fetchWishlistData(dispatch));
   }, [isKnown, isLoggedIn]);
 }

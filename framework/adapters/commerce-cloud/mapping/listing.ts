@@ -12,16 +12,20 @@ import { listOf } from './list-of';
 /** Products of a page, unless a query wants another number. */
 export const PAGE_SIZE = 24;
 
+/** No list could draw anything but a text. */
+const toLabel = (label: unknown) =>
+  typeof label === 'string' || typeof label === 'number' ? String(label) : '';
+
 /** Only the filters that have something to choose. */
 export const toRefinements = (documents: RefinementDocument[]): CommerceRefinement[] =>
   documents.flatMap(({ attribute_id, label, values }) =>
     values?.length
       ? {
           id: attribute_id,
-          title: label ?? '',
+          title: toLabel(label),
           values: values.map(({ value, label, hit_count }) => ({
             value: value ?? '',
-            title: label ?? '',
+            title: toLabel(label),
             count: hit_count,
           })),
         }
@@ -30,7 +34,11 @@ export const toRefinements = (documents: RefinementDocument[]): CommerceRefineme
 
 const toSortingOptions = (
   documents: NonNullable<ProductSearchDocument['sorting_options']>,
-): CommerceSortingOption[] => documents.flatMap(({ id, label }) => (id && label ? { id, title: label } : []));
+): CommerceSortingOption[] =>
+  documents.flatMap(({ id, label }) => {
+    const title = toLabel(label);
+    return id && title ? { id, title } : [];
+  });
 
 const toSelectedRefinements = (selected: Record<string, string | null>) =>
   Object.fromEntries(Object.entries(selected).map(([id, values]) => [id, (values ?? '').split('|')]));

@@ -11,6 +11,7 @@ import { MenuList } from '@src/widgets/MenuList';
 import { ChoiceSheet } from '@src/widgets/refine/ChoiceSheet';
 import equal from 'fast-deep-equal';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { resultCount } from './result-count';
 
 const byButton = { isButtonPress: true };
 const nothing: FilterSelection = {};
@@ -52,12 +53,8 @@ export function FilterList({
     if (applyOnBack) apply({ isButtonPress: false });
     back();
   };
-  /** Of products with the chosen values of the open filter. */
-  const count = openFilter?.values
-    ?.filter(({ value }) => isChosen(openFilter.id, value))
-    .reduce((sum, { count = 0 }) => sum + count, 0);
   const applyText = openFilter
-    ? TLi18n.string(keys.button.apply, { count })
+    ? TLi18n.string(keys.button.apply, { count: resultCount(openFilter, selection, selectedItems) })
     : TLi18n.string(applyOnBack ? keys.button.done : texts.apply);
   const applyAction = { text: applyText, onPress: () => apply(byButton) };
   const clearAction = { text: TLi18n.string(texts.clearAll), onPress: () => reset() };
@@ -99,7 +96,7 @@ export function FilterList({
           {openFilter.values?.map(({ value, title: name }) => (
             <SelectableRow
               key={value}
-              title={name}
+              title={name || value}
               selected={isChosen(openFilter.id, value)}
               onPress={() => toggle(openFilter.id, value)}
               filterItemId={openFilter.id}

@@ -54,7 +54,8 @@ export const PIPFiltersModal = makeModal<PIPFiltersInput, FilterSelection>(
       <SuspenseView loading={isLoading}>
         <FilterList
           {...listProps}
-          items={refinements}
+          // Nobody could tell what a filter without a name is for.
+          items={refinements?.filter(({ title }) => title)}
           selectedItems={selectedRefinements}
           applyOnBack={applyChanges !== undefined}
           onApply={apply}

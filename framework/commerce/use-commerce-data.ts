@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type HeldPages, joinPages } from './join-pages';
+import type { CommerceProductQuery } from './records';
+
+/** Data of the shop, how their loading goes, and what can be asked for next. */
+export interface CommerceDataProps<Data> {
+  /** Absent until something was loaded; a load that fails leaves it as it is. */
+  commerceData?: Data;
+  /** Other data are on their way. */
+  commerceLoading: boolean;
+  /** A further page is on its way. */
+  commerceMoreLoading: boolean;
+  /** What was last asked for didn't come. */
+  commerceLoadFailed: boolean;
+  /** Asks for it once more. */
+  commerceRetry: () => void;
+  /** Holds the given data; without any, loads again with the props as they are now. */
+  commerceLoadData: (data?: Data) => void;
+  /** Loads with this query in place of the props' own. */
+  commerceLoadQuery: (query: CommerceProductQuery) => void;
+  /** Adds a further page to the listing and gives the whole. */
+  commerceProviderLoadMore: (query: CommerceProductQuery) => Promise<Data>;
+}
+
+type Progress = 'loading' | 'adding' | 'failed' | 'done';
+
+/** Loads data once the component is shown, and whenever it asks for others. Of several requests the last counts. */
+export function useCommerceData<Data extends HeldPages>(
+  fetchData: (query?: CommerceProductQuery) => Promise<Data>,
+  onDataLoaded?: (data: Data) => void,
+): CommerceDataProps<Data> {
+  const [commerceData, setCommerceData] = useState<Data>();
+  const [progress, setProgress] = useState<Progress>('loading');
+  const held = useRef<Data>(undefined);
+  const lastQuery = useRef<CommerceProductQuery>(undefined);
+
+  /** Counts the requests for other data: what belongs to an earlier one comes too late. */
+  const requests = useRef(0);
+  const follow = () => {
+    const own = requests.current;
+    return () => own === requests.current;
+  };
+
+  const hold = (data: Data) => {
+    setProgress('done');
+    if (data === held.current) return;
+    held.current = data;
+    setCommerceData(data);
+    onDataLoaded?.(data);
+  };
+
+  const load = async (query?: CommerceProductQuery) => {
+    lastQuery.current = query;
+    requests.current += 1;
+    const isCurrent = follow();
+    setProgress('loading');
+    try {
+      const data = await fetchData(query);
+      if (isCurrent()) hold(data);
+    } catch (error) {
+      console.error('Commerce data could not be loaded', error);
+      if (isCurrent()) setProgress('failed');
+    }
+  };
+
+  const commerceLoadData = (data?: Data) => {
+    if (!data) void load();
+    else if (data !== held.current) {
+      requests.current += 1;
+      hold(data);
+    }
+  };
+
+  const commerceProviderLoadMore = async (query: CommerceProductQuery) => {
+    const isCurrent = follow();
+    setProgress('adding');
+    try {
+      const page = await fetchData(query);
+      if (isCurrent()) hold(held.current ? joinPages(held.current, page, query) : page);
+      return held.current ?? page;
+    } finally {
+      if (isCurrent()) setProgress('done');
+    }
+  };
+
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => {
+    void loadFirst();
+    return () => {
+      requests.current += 1;
+    };
+  }, []);
+
+  return {
+    commerceData,
+    commerceLoading: progress === 'loading',
+    commerceMoreLoading: progress === 'adding',
+    commerceLoadFailed: progress === 'failed',
+    commerceRetry: () => void load(lastQuery.current),
+    commerceLoadData,
+    commerceLoadQuery: load,
+    commerceProviderLoadMore,
+  };
+}

@@ -1,0 +1,27 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { logError } from '@src/common/log-error';
+import { commerceDataSource } from '@src/data/shop/instances';
+import { useEffect, useState } from 'react';
+import type { SearchSuggestionItem } from './suggestions';
+
+type Suggested = Partial<Pick<SearchSuggestionItem, 'categoryId' | 'productId'>>;
+
+async function getRecommendedProducts({ categoryId, productId }: Suggested): Promise<CommerceProduct[]> {
+  if (categoryId) return (await commerceDataSource.fetchProductIndex({ keyword: categoryId })).products;
+  return productId ? commerceDataSource.fetchProductRecommendations(productId) : [];
+}
+
+/** Products near to what the shop has suggested. */
+export function useRecommendedFor({ categoryId, productId }: Suggested = {}): CommerceProduct[] {
+  const [products, setProducts] = useState<CommerceProduct[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    getRecommendedProducts({ categoryId, productId })
+      .then((found) => isCurrent && setProducts(found))
+      .catch(logError);
+    return () => {
+      isCurrent = false;
+    };
+  }, [categoryId, productId]);
+  return products;
+}

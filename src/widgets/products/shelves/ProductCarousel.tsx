@@ -1,0 +1,42 @@
+import { useNavigator } from '@framework/app-shell/router';
+import type { CommerceProduct } from '@framework/commerce/records';
+import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
+import { openProduct } from '@src/widgets/products/open-product';
+import { type CardProps, ProductCarouselItem } from './ProductCarouselItem';
+
+export interface ProductCarouselProps extends CardProps {
+  items: readonly CommerceProduct[];
+  /** What can be seen of the next card, in points. */
+  peekSize?: number;
+  /** In the feed, a card without neighbours takes the whole width. */
+  isFeeds?: boolean;
+  /** Told before the product's page opens. */
+  handleProductPress?: (product: CommerceProduct) => void;
+}
+
+/** Products side by side. It takes the whole width of the screen and keeps its own distance from the edge. */
+export function ProductCarousel({
+  items,
+  peekSize = 180,
+  isFeeds = false,
+  handleProductPress,
+  ...card
+}: ProductCarouselProps) {
+  const navigator = useNavigator();
+  const isAlone = isFeeds && items.length === 1;
+  const open = (product: CommerceProduct) => {
+    handleProductPress?.(product);
+    openProduct(navigator, product);
+  };
+  return (
+    <MultiCarousel
+      data={items}
+      itemsPerPage={1}
+      peekSize={isAlone ? 0 : peekSize}
+      hidePageIndicator
+      renderItem={({ item }) => (
+        <ProductCarouselItem item={item} isAlone={isAlone} onPress={open} {...card} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,122 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { ProductItem } from '@framework/commerce-widgets/products/ProductItem';
+import { filterAvailable, getVariationByColor } from '@src/common/products';
+import { assetsImages, textStyles } from '@src/theme';
+import { ColorSwatchesInner } from '@src/widgets/products/ColorSwatchesInner';
+import { isOwnColorSoldOut } from '@src/widgets/products/choice';
+import { OutOfStockAlert } from '@src/widgets/products/OutOfStockAlert';
+import { Price } from '@src/widgets/products/Price';
+import { useFetchProduct } from '@src/widgets/products/use-fetch-product';
+import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+/** Draws a control of a card: for the product in the colour that the card shows, and the item it was made of. */
+type DrawControl = (product: CommerceProduct, item: CommerceProduct) => ReactNode;
+
+export interface CardProps {
+  /** Stands over the picture. */
+  renderHeart?: DrawControl;
+  /** Stands below the texts. */
+  renderButton?: DrawControl;
+  hideReviews?: boolean;
+  /** Says when the colour that the card shows is sold out. */
+  showStockAlert?: boolean;
+}
+
+interface ProductCarouselItemProps extends CardProps {
+  item: CommerceProduct;
+  /** Has the shelf for itself. */
+  isAlone: boolean;
+  onPress: (product: CommerceProduct) => void;
+}
+
+/** A card of a shelf. The colours of its product come a moment after what the shelf knows of it. */
+export function ProductCarouselItem({
+  item,
+  isAlone,
+  onPress,
+  renderHeart,
+  renderButton,
+  hideReviews = false,
+  showStockAlert = false,
+}: ProductCarouselItemProps) {
+  // The rows of a wishlist have ids of their own.
+  const known = { ...item, id: item.handle ?? item.id };
+  const { product, colorOptions, selectedOptions, handleChangeOption } = useFetchProduct({
+    id: known.id,
+    known,
+  });
+  const shown = getVariationByColor(product, selectedOptions.color?.value) ?? known;
+  const { title, images, price, originalPrice, rangePrice, promotions = [], review } = shown;
+  const uri = images?.find((image) => image.uri)?.uri;
+  const open = () => onPress(shown);
+
+  return (
+    <View style={[styles.card, isAlone && styles.wideCard]}>
+      <ProductItem
+        title={title}
+        titleStyle={styles.title}
+        onPress={open}
+        renderImage={() => (
+          <Image
+            source={uri ? { uri } : assetsImages.imagePlaceholder}
+            style={[styles.picture, isAlone && styles.highPicture]}
+          />
+        )}
+        renderSwatches={() => (
+          <View style={styles.swatches}>
+            {colorOptions && product?.variations && (
+              <ColorSwatchesInner
+                data={filterAvailable(colorOptions.values) ?? []}
+                selectedColor={selectedOptions.color?.value}
+                colorPress={handleChangeOption(colorOptions)}
+                swatchLimit={2}
+                onClickPlus={open}
+                buttonSizes={styles.swatch}
+              />
+            )}
+          </View>
+        )}
+        renderPrice={() => (
+          <Price
+            price={price}
+            originalPrice={originalPrice}
+            rangePrice={rangePrice}
+            withCurrency
+            salesFromPromo={promotions.length > 0}
+            style={styles.price}
+          />
+        )}
+        hideReviews={hideReviews}
+        renderReviews={() => (
+          <View style={styles.reviews}>
+            {review?.summary && (
+              <ReviewIndicator
+                value={review.summary.averageRating}
+                count={review.summary.reviewCount}
+                emptyStar
+              />
+            )}
+          </View>
+        )}
+      />
+      {renderButton?.(shown, item)}
+      {showStockAlert && <OutOfStockAlert hidden={!isOwnColorSoldOut(shown)} />}
+      {renderHeart?.(shown, item)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginLeft: 20 },
+  wideCard: { marginRight: 20 },
+  picture: { width: '100%', height: 250 },
+  highPicture: { height: 421 },
+  // Of a fixed height, as are the title and the rating: prices and buttons stand in line from card to card.
+  swatches: { height: 34, marginTop: 8 },
+  swatch: { width: 24, height: 24 },
+  title: { ...textStyles.common, height: 55, marginTop: 10, marginBottom: 0, fontSize: 15, lineHeight: 18 },
+  price: { flexWrap: 'wrap' },
+  reviews: { height: 22, justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { einsteinDataSource } from '@src/data/recommendations';
+import { getCurrentRegion, type Region } from '@src/environment/regions';
+import { useEffect, useState } from 'react';
+
+/** Who recommends in each region; in New Zealand, the service's usual one. */
+const recommenders: Partial<Record<Region, string>> = {
+  us: 'product-to-product',
+  ca: 'product-to-product',
+  au: 'product-to-product-two',
+};
+
+/** What other shoppers liked who liked the product. Without a product there is nothing. */
+export function useRecommendedProducts(productId = ''): CommerceProduct[] {
+  const [products, setProducts] = useState<CommerceProduct[]>([]);
+  useEffect(() => {
+    if (!productId) {
+      setProducts([]);
+      return;
+    }
+    let isCurrent = true;
+    const name = recommenders[getCurrentRegion()];
+    void einsteinDataSource.fetchCompleteTheLookProducts({ name, id: productId }).then((found) => {
+      // The last ones are better than none.
+      if (isCurrent && found.length > 0) setProducts(found);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [productId]);
+  return products;
+}

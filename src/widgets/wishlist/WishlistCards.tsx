@@ -1,0 +1,73 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { appAnalytics } from '@src/analytics/app-analytics';
+import { useAppStore } from '@src/store/use-app-store';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
+import { removeFromWishlist } from '@src/store/wishlist/thunks';
+import { getOwnVariant, isOwnColorSoldOut } from '@src/widgets/products/choice';
+import { AddToBagButton } from '@src/widgets/products/shelves/AddToBagButton';
+import { ProductCarousel, type ProductCarouselProps } from '@src/widgets/products/shelves/ProductCarousel';
+import { WishlistIcon } from '@src/widgets/products/WishlistIcon';
+import { showFailure } from '@src/widgets/sheets/show-failure';
+import { UnavailableItems } from './UnavailableItems';
+
+export interface WishlistCardsProps extends Pick<ProductCarouselProps, 'peekSize' | 'isFeeds'> {
+  rows: readonly CommerceProduct[];
+  /** What is sold out can be taken off all at once. */
+  isFromAccount?: boolean;
+  /** The cards have a button that moves them into the bag. */
+  isFromBag?: boolean;
+  /** Told of each product that the shopper has taken off. */
+  onRemoveItem?: () => void;
+}
+
+/** The products of the wishlist, each with its way off the list. */
+export function WishlistCards({
+  rows,
+  isFeeds = false,
+  isFromAccount = false,
+  isFromBag = false,
+  onRemoveItem,
+  peekSize,
+}: WishlistCardsProps) {
+  const { dispatch, getState } = useAppStore();
+  const takeOff = ({ id }: CommerceProduct) =>
+    removeFromWishlist(dispatch, id, wishlistSelectors.id(getState()));
+
+  const reportRemoval = ({ id }: CommerceProduct) => {
+    if (isFeeds) appAnalytics.screen.logGenericEvent('for_you_wishlist_remove_wishlist', { item_id: id });
+    onRemoveItem?.();
+  };
+  const remove = async (row: CommerceProduct) => {
+    const isRemoved = await takeOff(row);
+    if (isRemoved) reportRemoval(row);
+    else showFailure();
+    return isRemoved;
+  };
+  const soldOut = rows.filter(isOwnColorSoldOut);
+  const removeSoldOut = async () => {
+    for (const row of soldOut) if (!(await remove(row))) return;
+  };
+
+  const drawButton = (product: CommerceProduct, row: CommerceProduct) => (
+    <AddToBagButton product={product} variant={getOwnVariant(product)} afterAdd={() => takeOff(row)} />
+  );
+
+  return (
+    <>
+      <ProductCarousel
+        items={rows}
+        peekSize={peekSize}
+        isFeeds={isFeeds}
+        showStockAlert
+        handleProductPress={(product) => {
+          if (isFeeds) appAnalytics.screen.logViewItem('for_you_wishlist_view_item', product);
+        }}
+        renderHeart={(_, row) => (
+          <WishlistIcon product={{ ...row, id: row.handle ?? '' }} onWishlistPress={() => remove(row)} />
+        )}
+        renderButton={isFromBag ? drawButton : undefined}
+      />
+      {isFromAccount && soldOut.length > 0 && <UnavailableItems onRemoveAll={removeSoldOut} />}
+    </>
+  );
+}

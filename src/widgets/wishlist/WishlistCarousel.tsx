@@ -1,0 +1,62 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { appAnalytics } from '@src/analytics/app-analytics';
+import { logError } from '@src/common/log-error';
+import { shopPaths, wishlistPaths } from '@src/common/paths';
+import { keys, TLi18n } from '@src/i18n';
+import { useAppStore } from '@src/store/use-app-store';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
+import { fetchWishlistData } from '@src/store/wishlist/thunks';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
+import { SuspenseView } from '@src/widgets/SuspenseView';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EmptyWishlist } from './EmptyWishlist';
+import { useKnownWishlist } from './use-known-wishlist';
+import { WishlistCards, type WishlistCardsProps } from './WishlistCards';
+
+interface WishlistCarouselProps extends Omit<WishlistCardsProps, 'rows'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The wishlist of a customer as a shelf. In the feed it shows only what is known already. */
+export function WishlistCarousel({ isFeeds = false, style, ...cards }: WishlistCarouselProps) {
+  const { dispatch } = useAppStore();
+  const navigator = useNavigator();
+  const { value: wishlist, loading, error } = useSelector(wishlistSelectors.data);
+  const rows = useSelector(wishlistSelectors.rows);
+  useKnownWishlist({ isWanted: !isFeeds });
+
+  const openShop = () => {
+    navigator.open(`/${shopPaths.root}`).catch(logError);
+  };
+  const drawContent = () => {
+    if (rows.length > 0) return <WishlistCards rows={rows} isFeeds={isFeeds} {...cards} />;
+    if (loading || isFeeds) return null;
+    if (wishlist) return <EmptyWishlist onPress={openShop} />;
+    return error ? <ScreenFailure retry={() => fetchWishlistData(dispatch)} /> : null;
+  };
+  const content = drawContent();
+  if (!content && (isFeeds || !loading)) return null;
+
+  const viewAll = () => {
+    if (isFeeds) appAnalytics.screen.logGenericEvent('for_you_wishlist_view_all');
+    navigator.pushTo(`/${wishlistPaths.root}`, 'Wishlist').catch(logError);
+  };
+  return (
+    <View style={[loading && styles.loading, style]}>
+      <CarouselHeader
+        text={TLi18n.string(keys.wishlist.myWishlist)}
+        onViewAllPress={rows.length > 0 ? viewAll : undefined}
+        style={styles.header}
+      />
+      {content}
+      <SuspenseView loading={loading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { minHeight: 380 },
+  header: { marginTop: 0, marginBottom: 16, marginHorizontal: 20 },
+});
