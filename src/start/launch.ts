@@ -35,7 +35,8 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     await requestNotificationPermission();
     const canTrack = await requestDataTrackingPermission();
     location.getPosition().catch(logError);
-    await fetchCart(dispatch);
+    // The app may have been opened at the bag, which reads itself.
+    await fetchCart(dispatch, { noNewRequest: true });
     await fetchSiteData(dispatch);
     await fetchBestSellers(dispatch);
     await fetchNewIn(dispatch);

@@ -1,4 +1,12 @@
 import type { CommerceCart } from '@framework/commerce/records';
+import { fetchRecommendedProducts } from '@src/store/catalogue/thunks';
+import { useAppStore } from '@src/store/use-app-store';
+import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
+import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
+import { useHeart } from '@src/widgets/wishlist/use-heart';
+import { WishlistCarousel } from '@src/widgets/wishlist/WishlistCarousel';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { CartItemList } from './CartItemList';
 import { EmptyBag } from './EmptyBag';
 import { Totals } from './Totals';
@@ -8,12 +16,34 @@ interface BagContentProps {
   isMiniCart: boolean;
 }
 
+/** What can be seen of the next card of a shelf. */
+const PEEK_SIZE = 100;
+
 export function BagContent({ cart, isMiniCart }: BagContentProps) {
-  if (cart.items.length === 0) return <EmptyBag />;
+  const { dispatch } = useAppStore();
+  const { items, productDetails = [] } = cart;
+  const firstProduct = productDetails[0]?.productIdColor;
+  const pressHeart = useHeart();
+  const recommended = useRecommendedProducts(firstProduct);
+  // Its page has what goes with it at once then.
+  useEffect(() => {
+    if (firstProduct) void fetchRecommendedProducts(dispatch, firstProduct);
+  }, [dispatch, firstProduct]);
   return (
     <>
-      <CartItemList items={cart.items} isMiniCart={isMiniCart} />
-      {!isMiniCart && <Totals cart={cart} />}
+      {items.length > 0 ? <CartItemList items={items} isMiniCart={isMiniCart} /> : <EmptyBag />}
+      {items.length > 0 && !isMiniCart && <Totals cart={cart} />}
+      <WishlistCarousel isFromBag peekSize={PEEK_SIZE} style={styles.shelf} />
+      <ConnectedRecommendedForCarousel
+        isFromCartRecommended
+        recommendedProducts={recommended}
+        peekSize={PEEK_SIZE}
+        moveToWishlist={pressHeart}
+        removeWishlistFromPDP={pressHeart}
+        style={styles.shelf}
+      />
     </>
   );
 }
+
+const styles = StyleSheet.create({ shelf: { marginTop: 40 } });

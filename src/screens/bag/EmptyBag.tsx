@@ -5,24 +5,25 @@ import { keys, TLi18n } from '@src/i18n';
 import { background, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Button } from '@src/widgets/Button';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 export function EmptyBag() {
   const navigator = useNavigator();
   return (
-    <ImageBackground source={background.emptyBag} resizeMode="cover" style={styles.picture}>
+    <View style={styles.block}>
+      <Image source={background.emptyBag} resizeMode="cover" style={styles.picture} />
       <BrandText style={styles.message}>{TLi18n.string(keys.cart.empty)}</BrandText>
       <Button
         size="large"
         title={TLi18n.string(keys.cart.shopNow).toUpperCase()}
         onPress={() => navigator.open(`/${shopPaths.root}`).catch(logError)}
       />
-    </ImageBackground>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: {
+  block: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: 24,
@@ -30,5 +31,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: palette.separatorSecondary,
   },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   message: { fontFamily: fonts.bebasNeue, fontSize: 37, lineHeight: 44, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import type { GiftCertificateItemDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
-import type { ShipmentAddressRequest } from '@framework/commerce';
+import type { FetchCartOptions, ShipmentAddressRequest } from '@framework/commerce';
 import type { CommerceAddress, CommerceCart, CommerceProduct } from '@framework/commerce/records';
 import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
@@ -39,8 +39,8 @@ const changeCart =
     await report(change(...args), types, dispatch);
   };
 
-export const fetchCart = (dispatch: Dispatch): Promise<CommerceCart> =>
-  report(finish(commerceDataSource.fetchCart()), cartActions.get, dispatch);
+export const fetchCart = (dispatch: Dispatch, options?: FetchCartOptions): Promise<CommerceCart> =>
+  report(finish(commerceDataSource.fetchCart(options)), cartActions.get, dispatch);
 
 export const addToCart = changeCart(
   cartActions.add,
