@@ -2,9 +2,15 @@ import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { commerceWidgets } from './commerce-widgets';
+import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
 
-const exhibits = Object.entries({ ...generalComponents, ...commerceWidgets, ...appWidgets });
+const exhibits = Object.entries({
+  ...generalComponents,
+  ...commerceWidgets,
+  ...appWidgets,
+  ...formWidgets,
+});
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
 export const Gallery = () => (
