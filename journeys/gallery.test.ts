@@ -161,3 +161,50 @@ test('the reviews of a product can be read with a screen reader', async (t) => {
   await page.getByText('Showing 1-20 of 70').waitFor();
   assert.deepEqual(await findBarriers(page), []);
 });
+
+test('forms are filled in with the keyboard alone, and say what is wrong', async (t) => {
+  const page = await shop.visit(t, '/gallery');
+  const { keyboard } = page;
+  const account = page.getByRole('region', { name: 'FormTextInput' });
+  const field = (name: string, description?: string) =>
+    account.getByRole('textbox', { name, description, exact: true });
+
+  await field('First Name').focus();
+  await keyboard.type('a'.repeat(31));
+  await keyboard.press('Enter');
+  await field('First Name', 'Must not exceed 30 characters').waitFor();
+  await keyboard.type('K1A0B1');
+  assert.equal(await field('Postcode').inputValue(), 'K1A 0B1');
+  await keyboard.press('Enter');
+  await keyboard.type('solvane');
+  await keyboard.press('Enter');
+  await field('Password', 'Password does not meet minimal requirements').waitFor();
+  assert.equal(await account.getByRole('alert').count(), 2);
+  assert.deepEqual(await findBarriers(page), []);
+
+  await field('First Name').fill('');
+  await field('First Name', 'Please enter your first name').waitFor();
+  await keyboard.type('Ada');
+  await field('Password').focus();
+  await keyboard.type('A1');
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  assert.equal(await field('Password').inputValue(), 'solvaneA1');
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await page.getByRole('alert').getByText('Saved for Ada').waitFor();
+
+  const delivery = page.getByRole('region', { name: 'FormPicker and FormDatePicker' });
+  await delivery.getByRole('button', { name: 'Send' }).press('Enter');
+  const hour = delivery.getByRole('combobox', { description: 'This field is mandatory' });
+  assert.deepEqual(await findBarriers(page), []);
+  await hour.focus();
+  await keyboard.type('9');
+  await hour.waitFor({ state: 'detached' });
+  assert.equal(await delivery.getByRole('combobox').inputValue(), '9 AM');
+  // Nothing can be delivered in the past.
+  const day = delivery.getByRole('textbox', { name: 'Date' });
+  await day.fill('2020-02-03');
+  await day.blur();
+  assert.ok((await day.inputValue()) > '2020-02-03');
+});

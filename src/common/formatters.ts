@@ -44,3 +44,9 @@ export function expDateTextReplace(text: string) {
 }
 
 export const getDateFormat = () => (isUsRegion() ? 'MM/DD/YYYY' : 'DD/MM/YYYY');
+
+/** Writes a day such as "2027-01-31" in the region's order. */
+export function formatDay(day: string) {
+  const [year = '', month = '', date = ''] = day.split('-');
+  return getDateFormat().replace('YYYY', year).replace('MM', month).replace('DD', date);
+}

@@ -308,6 +308,11 @@ export const en = {
     requiredCurrentPassword: 'Current Password is a required field',
     generalForm: 'Please correct any invalid entries and try again',
     invalidMasterProduct: 'Invalid master product object found',
+    weakPassword: 'Password does not meet minimal requirements',
+    confirmPassword: 'Please confirm password',
+    otherPassword: 'Passwords do not match',
+    minimalCcNumber: 'Card number must be at least {{value}} digits',
+    postalCodeLength: 'Postal code must be {{value}} characters',
   },
   inputTitles: {
     required: '*',

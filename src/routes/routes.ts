@@ -134,7 +134,7 @@ export const routes: Route[] = [
         path: cartPaths.checkout,
         title: 'Checkout',
         topBarStyle: checkoutWebviewTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/checkout.portal')).Checkout,
       },
       {
         path: cartPaths.orderReview,

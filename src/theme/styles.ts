@@ -80,5 +80,5 @@ export const StyledByYouStyles = StyleSheet.create({
     lineHeight: 17,
     color: palette.textLinkPrimary,
   },
-  button: { width: 160, height: 42, borderRadius: 80, marginTop: 20 },
+  button: { width: 160, minHeight: 42, borderRadius: 80, marginTop: 20 },
 });

@@ -56,7 +56,7 @@ function summary(basket: Basket) {
     })}
     ${document.gift_certificate_items.map(({ amount }) => line('Digital gift card', money(amount)))}
     ${document.order_price_adjustments.map(({ item_text = '', price }) => line(item_text, money(price)))}
-    ${line('Total with delivery', money(document.order_total))}`;
+    ${line('Total with delivery and tax', money(document.order_total))}`;
 }
 
 const field = (label: string, name: string, value = '') =>

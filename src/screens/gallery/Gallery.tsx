@@ -3,6 +3,7 @@ import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { commerceWidgets } from './commerce-widgets';
+import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
@@ -13,6 +14,7 @@ const exhibits = Object.entries({
   ...appWidgets,
   ...reviewWidgets,
   ...shelves,
+  ...formWidgets,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

@@ -1,9 +1,16 @@
-import type { RefObject } from 'react';
+import { type ComponentRef, createRef, type RefObject, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+export type FocusableInput = ComponentRef<typeof TextInput>;
 
 export interface FormInput {
   id: string;
-  ref: RefObject<{ focus: () => void } | null>;
+  ref: RefObject<FocusableInput | null>;
 }
+
+/** The text inputs of a form by name, in the order in which the keyboard leads through them. */
+export const useFormInputs = (...ids: string[]): readonly FormInput[] =>
+  useState(() => ids.map((id) => ({ id, ref: createRef<FocusableInput>() })))[0];
 
 export const getRefById = (inputs: readonly FormInput[], id: string) =>
   inputs.find((input) => input.id === id)?.ref;

@@ -1,0 +1,124 @@
+import { noop } from '@src/common/views';
+import { keys, TLi18n } from '@src/i18n';
+import { ButtonSmall } from '@src/widgets/ButtonSmall';
+import { CTAButton } from '@src/widgets/CTAButton';
+import { FormDatePicker } from '@src/widgets/forms/FormDatePicker';
+import { FormPicker } from '@src/widgets/forms/FormPicker';
+import { FormTextInput } from '@src/widgets/forms/FormTextInput';
+import { useFormInputs } from '@src/widgets/forms/form-focus';
+import { time } from '@src/widgets/forms/form-options';
+import {
+  defineSchema,
+  firstNameRequirements,
+  regexSchemaPresets,
+  requiredText,
+} from '@src/widgets/forms/rules';
+import { useForm } from '@src/widgets/forms/use-form';
+import { OrderReviewItem } from '@src/widgets/OrderReviewItem';
+import { Toast, toastMessage } from '@src/widgets/sheets/toast';
+import { formatISO } from 'date-fns/formatISO';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { Exhibits } from './samples';
+
+const text = TLi18n.string;
+
+const { postalCode, createAccountPassword } = regexSchemaPresets();
+const accountSchema = defineSchema({
+  firstName: firstNameRequirements,
+  postalCode,
+  password: createAccountPassword,
+});
+
+function Account() {
+  const inputs = useFormInputs('firstName', 'postalCode', 'password');
+  const [isHidden, setHidden] = useState(true);
+  const form = useForm({
+    initialValues: { firstName: '', postalCode: '', countryCode: 'ca', password: '' },
+    schema: accountSchema,
+    onSubmit: ({ firstName }) =>
+      Toast.show((onClose) => toastMessage({ message: `Saved for ${firstName}`, onClose })),
+  });
+  return (
+    <>
+      <FormTextInput
+        {...form.textInput('firstName')}
+        inputs={inputs}
+        title={text(keys.inputTitles.firstName)}
+        required
+        autoComplete="given-name"
+        returnKeyType="next"
+      />
+      <FormTextInput
+        {...form.textInput('postalCode')}
+        inputs={inputs}
+        title={text(keys.inputTitles.zip)}
+        required
+        placeholder="K1A 0B1"
+        autoComplete="postal-code"
+        returnKeyType="next"
+      />
+      <FormTextInput
+        {...form.textInput('password')}
+        inputs={inputs}
+        title={text(keys.signInSection.password)}
+        required
+        secureTextEntry={isHidden}
+        autoComplete="new-password"
+        innerButton
+        innerButtonText={text(isHidden ? keys.joinNowForm.show : keys.joinNowForm.hide)}
+        innerButtonPress={() => setHidden(!isHidden)}
+        onSubmitEditing={form.submitForm}
+      />
+      <CTAButton text="Save" forceLoading={form.isSubmitting} handleOnPress={form.submitForm} />
+    </>
+  );
+}
+
+const hours = Object.values(time).map((label) => ({ label, value: label }));
+const deliverySchema = defineSchema({ hour: requiredText(text(keys.giftCard.emptyFieldError)) });
+
+function Delivery() {
+  const form = useForm({
+    initialValues: { day: formatISO(new Date(), { representation: 'date' }), hour: '' },
+    schema: deliverySchema,
+    onSubmit: noop,
+  });
+  return (
+    <>
+      <FormDatePicker {...form.picker('day')} title={text(keys.giftCard.date)} required />
+      <FormPicker {...form.picker('hour')} items={hours} title={text(keys.giftCard.time)} required />
+      <CTAButton text="Send" handleOnPress={form.submitForm} />
+    </>
+  );
+}
+
+const address = ['Ada Lovelace', '14 Jacaranda St', 'New Farm 4005'];
+
+/** What forms are made of, and what shows their entries again. */
+export const formWidgets: Exhibits = {
+  FormTextInput: { 'in a form': <Account /> },
+  'FormPicker and FormDatePicker': { 'in a form': <Delivery /> },
+  OrderReviewItem: {
+    'to be changed': (
+      <OrderReviewItem title="Delivery Address" descriptions={address} isEdit onPress={noop} />
+    ),
+    'with an error': (
+      <OrderReviewItem
+        title="Payment Method"
+        descriptions={['VISA card ending in 1111']}
+        isEdit
+        error={{ errorMessage: text(keys.orderReviewComponent.errors.paymentExpired) }}
+        onPress={noop}
+      />
+    ),
+  },
+  ButtonSmall: {
+    'plain and busy': (
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <ButtonSmall text={text(keys.creditCard.editPayment)} onPress={noop} />
+        <ButtonSmall text={text(keys.creditCard.deletePayment)} loading onPress={noop} />
+      </View>
+    ),
+  },
+};
