@@ -1,5 +1,5 @@
 import { onAppStateChange } from '@platform/app-state';
-import { onButtonPressed, onScreenAppear, onScreenDisappear } from '@platform/navigation';
+import { currentScreen, onButtonPressed, onScreenAppear, onScreenDisappear } from '@platform/navigation';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** The screen's component id comes first. The callback sees the latest values, whatever else is listed. */
@@ -15,37 +15,36 @@ export function useDidDisappearEffect(callback: () => void, [componentId]: Depen
   useEffect(() => onScreenDisappear(componentId, () => run()), [componentId]);
 }
 
-/** Declares event handlers. Nothing has to be done for them, so they come back as they are. */
-export const registerEventHandlers = <Handlers>(handlers: Handlers): Handlers => handlers;
-
-/** Whether the screen is in view, for what may happen while it isn't. */
-function useIsInView(dependencies: Dependencies) {
-  const isInView = useRef(true);
-  useDidAppearEffect(() => {
-    isInView.current = true;
-  }, dependencies);
-  useDidDisappearEffect(() => {
-    isInView.current = false;
-  }, dependencies);
-  return isInView;
-}
-
 /** Runs the callback whenever the shopper comes to the screen, also from another app. */
 export function useArrivalEffect(callback: () => void, dependencies: Dependencies) {
+  const [componentId] = dependencies;
   useDidAppearEffect(callback, dependencies);
-  const isInView = useIsInView(dependencies);
-  const run = useEffectEvent(() => {
-    if (isInView.current) callback();
-  });
-  useEffect(() => onAppStateChange((state) => state === 'active' && run()), []);
+  const run = useEffectEvent(callback);
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'active' && currentScreen() === componentId) run();
+      }),
+    [componentId],
+  );
 }
+
+/** Declares event handlers. Nothing has to be done for them, so they come back as they are. */
+export const registerEventHandlers = <Handlers>(handlers: Handlers): Handlers => handlers;
 
 /** Any button in the top bar of the screen runs the callback, while the screen is in view. */
 export function useNavButtonPressedEffect(callback: () => void, dependencies: Dependencies) {
   const [componentId] = dependencies;
-  const isInView = useIsInView(dependencies);
+  const isVisible = useRef(true);
+  useDidAppearEffect(() => {
+    isVisible.current = true;
+  }, dependencies);
+  useDidDisappearEffect(() => {
+    isVisible.current = false;
+  }, dependencies);
+
   const run = useEffectEvent(() => {
-    if (isInView.current) callback();
+    if (isVisible.current) callback();
   });
   useEffect(() => onButtonPressed({ componentId, run: () => run() }), [componentId]);
 }
