@@ -118,3 +118,14 @@ test('a line leaves the bag only once its product is on the wishlist', async () 
   await open('/cart');
   expect(await screen.findByText('Your Bag is Empty')).toBeOnTheScreen();
 });
+
+test('a bag that was opened for a look leads back instead of to the checkout', async () => {
+  await fill(['TK201_BLK_S']);
+  await open('/shop');
+  await open('/cart', { isMiniCart: true });
+  await screen.findByText('Breeze Racerback Tank');
+  expect(screen.queryByRole('button', { name: /checkout|move to wishlist/i })).toBeNull();
+  expect(screen.queryByText('Estimated Total')).toBeNull();
+  await press('Done');
+  expect(navigator().location.pathname).toBe('/shop');
+});
