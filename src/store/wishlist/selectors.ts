@@ -23,6 +23,10 @@ export const wishlistSelectors = {
   wishlistProductsItems: createSelector(items, (list) =>
     list.map(({ id, product }) => ({ ...product, productListId: id })),
   ),
+  /** The products as the rows of a list: each with the id of its item, and its own as `handle`. */
+  rows: createSelector(items, (list) =>
+    list.flatMap(({ id, product }) => (product ? { ...product, id } : [])),
+  ),
   isInWishlist: (productId: string) => (state: State) => has(items(state), productId),
   /** Those of the products that are on the list. */
   idsInWishlist: (productIds?: string[]) =>
