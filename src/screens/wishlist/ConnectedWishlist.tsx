@@ -6,7 +6,6 @@ import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useKnownWishlist } from '@src/widgets/wishlist/use-known-wishlist';
 import { useSelector } from 'react-redux';
-import { EmptyWishlist } from './EmptyWishlist';
 import { Wishlist } from './Wishlist';
 
 /** The customer's wishlist, in whatever state it is. */
@@ -24,7 +23,7 @@ export function ConnectedWishlist() {
   }
   return (
     <SuspenseView loading={loading || isBagLoading}>
-      {rows.length > 0 ? <Wishlist rows={rows} /> : <EmptyWishlist />}
+      <Wishlist rows={rows} />
     </SuspenseView>
   );
 }

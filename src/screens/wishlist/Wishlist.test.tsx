@@ -93,6 +93,7 @@ describe('a customer', () => {
     await sandbox.fault({ match: 'GET .*/product_lists', status: 503 });
     await open('/wishlist');
     await press('try again');
-    await screen.findByText('Halo Cropped Tank');
+    await screen.findByText('Sports Bras');
+    expect(screen.getByText('Halo Cropped Tank')).toBeOnTheScreen();
   });
 });

@@ -10,6 +10,7 @@ import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyWishlist } from './EmptyWishlist';
 import { WishlistItem } from './WishlistItem';
 
 interface WishlistProps {
@@ -31,6 +32,7 @@ export const Wishlist = memo(function Wishlist({ rows }: WishlistProps) {
       data={rows}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <WishlistItem item={item} onMove={moveToBag} onRemove={pressHeart} />}
+      ListEmptyComponent={EmptyWishlist}
       ItemSeparatorComponent={Separator}
       // The shelf of recommended products has its place below the categories.
       ListFooterComponent={<ShopByCollection isShopCategories category="clothing" />}
