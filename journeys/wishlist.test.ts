@@ -29,7 +29,8 @@ test('a customer puts a product on the wishlist, shares the list and moves the p
   await button('Click To Share').click();
   await page.getByText(/^URL copied to clipboard: .*id=demoAdaWishlist$/).waitFor();
   await page.keyboard.press('Escape');
-  await button('MOVE TO BAG').last().click();
+  const row = page.getByRole('group', { name: 'Breeze Racerback Tank' });
+  await row.getByRole('button', { name: 'MOVE TO BAG' }).click();
   await page.getByRole('status').getByText('ITEM ADDED TO BAG').waitFor();
   await button('VIEW MY BAG (1)').click();
   await page.waitForURL('/cart');

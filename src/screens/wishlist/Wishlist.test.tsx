@@ -2,7 +2,7 @@ import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
 const { sandbox, navigator, store, open } = startApp();
 
@@ -68,13 +68,14 @@ describe('a customer', () => {
   });
 
   test.each([
-    ['AC803_TEA_1_litre', ['$39.99', '1 litre', 'MOVE TO BAG']],
-    ['AC803_TEA', ['$29.99 - $39.99', 'MOVE TO BAG']],
-    ['SB109_RSE', ['$29.99', '$39.99', 'MOVE TO BAG']],
-    ['SB102_BLK_S', ['$44.99', 'Black', 'S', 'OUT OF STOCK']],
-  ])('reads of %s: %j', async (productId, texts) => {
+    ['AC803_TEA_1_litre', 'Studio Insulated Bottle', ['$39.99', '1 litre', 'MOVE TO BAG']],
+    ['AC803_TEA', 'Studio Insulated Bottle', ['$29.99 - $39.99', 'MOVE TO BAG']],
+    ['SB109_RSE', 'Ridge Strappy Sports Bra', ['$29.99', '$39.99', 'MOVE TO BAG']],
+    ['SB102_BLK_S', 'Halo Strappy Sports Bra', ['$44.99', 'Black', 'S', 'OUT OF STOCK']],
+  ])('reads of %s, the %s: %j', async (productId, title, texts) => {
     await openWith(productId);
-    for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+    const row = within(screen.getByLabelText(title));
+    for (const text of texts) expect(row.getByText(text)).toBeOnTheScreen();
   });
 
   test('edits what is on the list on the page of the product', async () => {

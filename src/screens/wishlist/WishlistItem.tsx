@@ -38,7 +38,7 @@ export const WishlistItem = memo(function WishlistItem({ item, onMove, onRemove 
     navigator.open(`/${shopPaths.product}/${encodeURIComponent(handle)}`, data).catch(logError);
   };
   return (
-    <View style={styles.row}>
+    <View role="group" aria-label={title} style={styles.row}>
       <WishlistPicture item={item} onPress={goToItem} onHeartPress={() => onRemove(item)} />
       <View style={styles.column}>
         <BrandText style={styles.title}>{title}</BrandText>

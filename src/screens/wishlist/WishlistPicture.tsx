@@ -22,7 +22,7 @@ export function WishlistPicture({ item: { title, images }, onPress, onHeartPress
   const uri = images?.find((image) => image.uri)?.uri;
   return (
     <View style={styles.column}>
-      <Touchable aria-label={title} onPress={onPress}>
+      <Touchable aria-label={`${TLi18n.string(keys.wishlist.edit)}: ${title}`} onPress={onPress}>
         <Image
           source={uri ? { uri } : assetsImages.imagePlaceholder}
           resizeMode="contain"
