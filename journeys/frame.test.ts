@@ -134,13 +134,15 @@ test('a screen whose code is late or does not arrive has a way back, and can be 
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
   await back.waitFor();
   await page.unroute(code);
+  const late = Promise.withResolvers<void>();
   await page.route(code, async (route) => {
-    await page.waitForTimeout(2000);
+    await late.promise;
     await route.continue();
   });
   await page.getByRole('button', { name: 'try again' }).click();
   await page.locator('[aria-busy]').waitFor();
   assert.ok(await back.isVisible());
+  late.resolve();
   await page.getByText('Sports Bras').waitFor();
   assert.equal(await back.count(), 0);
 });

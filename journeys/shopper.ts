@@ -66,3 +66,14 @@ export function openShop() {
     fault: (fault: Fault) => control('faults', { method: 'POST', body: JSON.stringify(fault) }),
   };
 }
+
+/** Lets the shop know the browser's shopper, as its storefront would have done. */
+export async function signIn(page: Page) {
+  const send = async (path: string, authorization: string, data: object) => {
+    const headers = { authorization, 'x-dw-client-id': 'journey' };
+    const answer = await page.request.post(`/s/SVAU/dw/shop/v20_4${path}`, { headers, data });
+    return answer.headers().authorization ?? '';
+  };
+  const credentials = `Basic ${btoa('ada@solvane.example:Solvane!23')}`;
+  await send('/sessions', await send('/customers/auth', credentials, { type: 'credentials' }), {});
+}

@@ -54,6 +54,8 @@ const shop = async () => {
   return Shop;
 };
 
+const wishlist = async () => (await import('@src/portals/wishlist.portal')).Wishlist;
+
 const webPage = async () => (await import('@src/portals/web-view.portal')).WebView;
 
 /** Every screen that is opened by a path. The first entry that matches a whole path wins. */
@@ -84,7 +86,7 @@ export const routes: Route[] = [
     tab: Shop,
     children: [
       {
-        path: 'shop/category/:categoryId',
+        path: `${shopPaths.category}/:categoryId`,
         title: dataTitle,
         topBarStyle: topBarHidden,
         loadComponent: category,
@@ -157,7 +159,7 @@ export const routes: Route[] = [
         path: wishlistPaths.root,
         title: text(keys.wishlist.tabTitle),
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: wishlist,
       },
       {
         path: wishlistPaths.signIn,

@@ -5,6 +5,7 @@ import { assetsImages } from '@src/theme';
 import { AsyncStepper } from '@src/widgets/AsyncStepper';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { ShopByCollection } from '@src/widgets/categories/ShopByCollection';
 import { DigitalPayment } from '@src/widgets/DigitalPayment';
 import { BackArrow } from '@src/widgets/frame/BackArrow';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
@@ -158,6 +159,7 @@ export const appWidgets: Exhibits = {
     'title alone': <ModalHeader title="Size chart" />,
   },
   CarouselHeader: { 'with a link': <CarouselHeader text="Shop by category" onViewAllPress={noop} /> },
+  ShopByCollection: { clothing: <ShopByCollection isShopCategories category="clothing" /> },
   MenuList: {
     'with icons': (
       <MenuList
