@@ -71,7 +71,7 @@ export function Bag({ isMiniCart }: BagProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
+  header: { borderBottomColor: palette.separatorPrimary },
   bar: { position: 'absolute', bottom: 10, left: 0, right: 0, paddingHorizontal: 20 },
   // The last line ends above the bar that floats over it.
   content: { flexGrow: 1, paddingBottom: 85 },

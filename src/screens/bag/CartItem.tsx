@@ -37,7 +37,7 @@ export function CartItem({ item, changes, moveToWishlist, onPress }: CartItemPro
     <MoveToWishlist onPress={() => moveToWishlist(item)} />
   );
   return (
-    <TouchArea style={styles.line} onPress={onPress}>
+    <TouchArea role="group" aria-label={title} style={styles.line} onPress={onPress}>
       <CartItemHeader
         title={title}
         isSoldOut={!changes}

@@ -28,7 +28,7 @@ export function CartItemHeader({ title, onPress, onRemove, isSoldOut }: CartItem
         <IconButton
           icon="close"
           iconProps={{ size: 16, color: palette.iconInactive }}
-          aria-label={`${TLi18n.string(keys.cart.removeItem)}: ${title}`}
+          aria-label={TLi18n.string(keys.cart.removeItem)}
           onPress={onRemove}
         />
       )}
