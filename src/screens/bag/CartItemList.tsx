@@ -1,11 +1,12 @@
 import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceCartItem } from '@framework/commerce/records';
+import { ResponsiveView } from '@framework/responsive';
 import { getOutOfStockItems, isItemInStock } from '@src/store/cart/selectors';
 import { palette } from '@src/theme';
 import { openProduct } from '@src/widgets/products/open-product';
 import { StyleSheet, View } from 'react-native';
 import { CartItem } from './CartItem';
-import { UnavailableItems } from './UnavailableItems';
+import { SoldOutItems } from './SoldOutItems';
 import { useBagChanges } from './use-bag-changes';
 import { useMoveToWishlist } from './use-move-to-wishlist';
 
@@ -19,12 +20,10 @@ export function CartItemList({ items, isMiniCart }: CartItemListProps) {
   const navigator = useNavigator();
   const changes = useBagChanges();
   const moveToWishlist = useMoveToWishlist();
-  const unavailable = getOutOfStockItems(items);
+  const soldOut = getOutOfStockItems(items);
   return (
-    <>
-      {unavailable.length > 0 && (
-        <UnavailableItems items={unavailable} onRemoveAll={() => changes.removeAll(unavailable)} />
-      )}
+    <ResponsiveView mdStyle={styles.inset}>
+      {soldOut.length > 0 && <SoldOutItems items={soldOut} onRemoveAll={() => changes.removeAll(soldOut)} />}
       {items.filter(isItemInStock).map((item, index) => (
         <View key={item.itemId} style={[styles.line, index > 0 && styles.rule]}>
           <CartItem
@@ -37,11 +36,12 @@ export function CartItemList({ items, isMiniCart }: CartItemListProps) {
           />
         </View>
       ))}
-    </>
+    </ResponsiveView>
   );
 }
 
 const styles = StyleSheet.create({
+  inset: { paddingHorizontal: 30 },
   line: { paddingTop: 20 },
   rule: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.separatorSecondary },
 });
