@@ -297,7 +297,7 @@ export const routes: Route[] = [
     path: giftCardPaths.buyGiftCard,
     title: text(keys.screenTitles.buyGiftCard),
     topBarStyle: defaultTopBar,
-    loadComponent: upcoming,
+    loadComponent: async () => (await import('@src/portals/buy-gift-card.portal')).BuyGiftCardPortal,
   },
   { path: giftCardPaths.giftCard, redirect: giftCardPaths.buyGiftCard },
   {
