@@ -209,7 +209,7 @@ export const routes: Route[] = [
         path: accountPaths.giftCardMenu,
         title: text(keys.screenTitles.giftCardMenu),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/gift-card-menu.portal')).GiftCardMenuPortal,
       },
       {
         // Openers put the store's id behind the constant, which holds a parameter of its own.

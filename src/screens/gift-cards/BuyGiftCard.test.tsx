@@ -13,7 +13,8 @@ const changes = async () =>
   (await act(sandbox.requests)).filter(({ path }) => /items/.test(path)).map(({ body }) => body);
 
 test('a digital gift card takes its amount, its sender and a message along', async () => {
-  await open('/buyGiftCard');
+  await open('/account/gift-card');
+  await press('Buy a Gift Card');
   await press('Add to Bag');
   await shows('Please enter a valid email address');
   expect(screen.getAllByText('This field is mandatory')).toHaveLength(2);
