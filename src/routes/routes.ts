@@ -213,7 +213,7 @@ export const routes: Route[] = [
         path: accountPaths.giftCardMenu,
         title: text(keys.screenTitles.giftCardMenu),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/gift-card-menu.portal')).GiftCardMenuPortal,
       },
       {
         // Openers put the store's id behind the constant, which holds a parameter of its own.
@@ -301,7 +301,7 @@ export const routes: Route[] = [
     path: giftCardPaths.buyGiftCard,
     title: text(keys.screenTitles.buyGiftCard),
     topBarStyle: defaultTopBar,
-    loadComponent: upcoming,
+    loadComponent: async () => (await import('@src/portals/buy-gift-card.portal')).BuyGiftCardPortal,
   },
   { path: giftCardPaths.giftCard, redirect: giftCardPaths.buyGiftCard },
   {

@@ -26,7 +26,7 @@ test.each([
 
 test('a redirect opens its target', async () => {
   await open('/giftCard');
-  expect(await screen.findByText('/buyGiftCard')).toBeOnTheScreen();
+  expect(await screen.findByText('Digital Gift Card')).toBeOnTheScreen();
   expect(navigator().location.pathname).toBe('/buyGiftCard');
 });
 

@@ -1,4 +1,6 @@
+import type { CommerceImage } from '@framework/commerce/records';
 import type { Region } from '@src/environment/regions';
+import { Image, type ImageSourcePropType } from 'react-native';
 import { pictures } from './pictures';
 
 /** The app's pictures by name. `scripts/draw-pictures.ts` draws their files. */
@@ -145,3 +147,9 @@ export const tabIcons = pictures({
   wishlist: require('@src/assets/tab-icons/wishlist.png'),
   profile: require('@src/assets/tab-icons/profile.png'),
 });
+
+/** One of the app's own pictures, like one that the shop sends. */
+export function toCommerceImage(picture: ImageSourcePropType): CommerceImage {
+  const source = typeof picture === 'number' ? Image.resolveAssetSource(picture) : picture;
+  return { uri: (source && 'uri' in source && source.uri) || '' };
+}

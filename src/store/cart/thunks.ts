@@ -54,8 +54,8 @@ export const addGiftCardItem = changeCart(cartActions.add, (item: GiftCertificat
 
 export const addPhysicalGiftCardToCart = changeCart(
   cartActions.add,
-  (cartId: string, productId: string, quantity?: number, denomination?: number) =>
-    finish(commerceDataSource.addPhysicalGiftCardItem(cartId, productId, quantity, denomination)),
+  (cartId: string, productId: string, quantity?: number, denomination?: number, message?: string) =>
+    finish(commerceDataSource.addPhysicalGiftCardItem(cartId, productId, quantity, denomination, message)),
 );
 
 export const updateCartItemQty = changeCart(cartActions.update, (itemId: string, quantity: number) =>
