@@ -78,8 +78,8 @@ test('a bag that cannot be read is never called empty', async () => {
   expect(await screen.findByText('Halo Cropped Tank')).toBeOnTheScreen();
 });
 
-test('two quick presses ask for one piece more', async () => {
-  await fill(['TK205_CLY_M', 2]);
+test('two quick presses ask for one piece more, as long as there is one', async () => {
+  await fill(['TP303_SKY_M', 2]);
   await open('/cart');
   const increase = await screen.findByRole('button', { name: 'Increase' });
   await act(() => sandbox.fault({ match: 'PATCH', delay: 300 }));
@@ -89,6 +89,7 @@ test('two quick presses ask for one piece more', async () => {
     await screen.findByText('YOUR BAG (3)');
   });
   expect(requests).toEqual([{ method: 'PATCH', body: { quantity: 3 } }]);
+  expect(increase).toBeDisabled();
 });
 
 test('an order has four gift cards at most', async () => {

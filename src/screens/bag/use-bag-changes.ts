@@ -1,9 +1,7 @@
 import type { CommerceCartItem } from '@framework/commerce/records';
-import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { cartSelectors } from '@src/store/cart/selectors';
 import {
-  fetchCart,
   removeCartItem,
   removeCartItems,
   removeGiftCardItem,
@@ -11,20 +9,14 @@ import {
 } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { showFailure } from '@src/widgets/sheets/show-failure';
+import { useAttempt } from './use-attempt';
 
 export type BagChanges = ReturnType<typeof useBagChanges>;
 
 /** What the shopper does to the lines of the bag. Each promise is over with its change, however it went. */
 export function useBagChanges() {
   const { dispatch, getState } = useAppStore();
-
-  const finish = (change: Promise<void>) =>
-    change.catch(async () => {
-      showFailure();
-      // The shop may have refused it because the bag is no longer what the screen shows.
-      await fetchCart(dispatch).catch(noop);
-    });
-
+  const attempt = useAttempt();
   return {
     updateQty: async (line: CommerceCartItem, quantity: number) => {
       const isOneMoreCard = line.isGiftCertificateItem && quantity > line.quantity;
@@ -32,15 +24,15 @@ export function useBagChanges() {
         showFailure(TLi18n.string(keys.giftCard.warning));
         return;
       }
-      await finish(updateCartItemQty(dispatch, line.itemId, quantity));
+      await attempt(updateCartItemQty(dispatch, line.itemId, quantity));
     },
     remove: ({ itemId, isGiftCertificateItem, isPhysicalGiftCard }: CommerceCartItem) => {
       const removeLine = isGiftCertificateItem && !isPhysicalGiftCard ? removeGiftCardItem : removeCartItem;
-      return finish(removeLine(dispatch, itemId));
+      return attempt(removeLine(dispatch, itemId));
     },
     removeAll: (lines: readonly CommerceCartItem[]) => {
       const itemIds = lines.map(({ itemId }) => itemId);
-      return finish(removeCartItems(dispatch, itemIds));
+      return attempt(removeCartItems(dispatch, itemIds));
     },
   };
 }

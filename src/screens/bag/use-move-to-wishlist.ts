@@ -12,33 +12,30 @@ import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
 import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { WishlistConfirmation } from '@src/widgets/wishlist/WishlistConfirmation';
+import { useAttempt } from './use-attempt';
 
 /** Gives the function that takes a line out of the bag once its product is on the wishlist. */
 export function useMoveToWishlist(): (line: CommerceCartItem) => void {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
   const { showModal } = useModals();
+  const attempt = useAttempt();
   const signInGate = useSignInGate({ joinDelay: 800, waitForJoin: true });
 
   return useOneAtATime(async ({ itemId, productId }) => {
     const entrance = await signInGate();
     if (!entrance) return;
     const isAdded = await whileBusy(addToWishlist(dispatch, productId, wishlistSelectors.id(getState())));
-    // Who has just signed in has another bag, in which the line has another id.
-    const remove = () =>
-      entrance === 'was signed in'
-        ? removeCartItem(dispatch, itemId)
-        : removeCartItemWithUpdatedItemId(dispatch, productId);
-    const isMoved =
-      isAdded &&
-      (await remove().then(
-        () => true,
-        () => false,
-      ));
-    if (!isMoved) {
+    if (!isAdded) {
       showFailure();
       return;
     }
+    // Who has just signed in has another bag, in which the line has another id.
+    const removal =
+      entrance === 'was signed in'
+        ? removeCartItem(dispatch, itemId)
+        : removeCartItemWithUpdatedItemId(dispatch, productId);
+    if (!(await attempt(removal))) return;
     const wantsToSee = await showModal(WishlistConfirmation).catch(noop);
     if (wantsToSee) await navigator.pushTo(`/${wishlistPaths.root}`, 'Wishlist');
   });
