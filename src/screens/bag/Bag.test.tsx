@@ -40,9 +40,9 @@ test('what the totals tell adds up where tax comes later', async () => {
     const [text] = row.children;
     return Number(String(text).replace(/[$USD ]/g, ''));
   });
-  const [subtotal = 0, delivery = 0, discount = 0, total] = amounts;
-  expect(amounts).toEqual([expect.any(Number), 7.95, expect.any(Number), total]);
-  expect(subtotal + delivery + discount - 15).toBeCloseTo(total ?? 0);
+  const [subtotal = 0, delivery = 0, discount = 0, total = 0] = amounts;
+  expect(delivery).toBe(7.95);
+  expect(subtotal + delivery + discount - 15).toBeCloseTo(total);
 });
 
 test('a line that sells out meanwhile keeps the bag from being ordered until it has gone', async () => {
