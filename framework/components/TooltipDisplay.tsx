@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.1,
     shadowRadius: 38,
   },
-  edge: { position: 'absolute', width: '100%', alignItems: 'center', zIndex: 1 },
+  edge: { position: 'absolute', left: 0, width: '100%', alignItems: 'center', zIndex: 1 },
   // The middle of the arrow lies on the edge.
   top: { top: -ARROW_SIZE / 2 },
   bottom: { bottom: -ARROW_SIZE / 2 },

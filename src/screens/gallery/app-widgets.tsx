@@ -1,6 +1,8 @@
+import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
+import { AsyncStepper } from '@src/widgets/AsyncStepper';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { DigitalPayment } from '@src/widgets/DigitalPayment';
@@ -12,24 +14,41 @@ import { Link } from '@src/widgets/Link';
 import { MenuList } from '@src/widgets/MenuList';
 import { OptionPicker } from '@src/widgets/OptionPicker';
 import { Pill } from '@src/widgets/Pill';
+import { AfterpayPrice } from '@src/widgets/products/AfterpayPrice';
 import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
 import { CartItemGhost } from '@src/widgets/products/CartItemGhost';
+import { ColorSwatchesInner } from '@src/widgets/products/ColorSwatchesInner';
+import { InfoButton } from '@src/widgets/products/InfoButton';
+import { OptionHeader } from '@src/widgets/products/OptionHeader';
 import { Price } from '@src/widgets/products/Price';
 import { SizeSelector } from '@src/widgets/products/SizeSelector';
 import { SizeSelectorModal } from '@src/widgets/products/SizeSelectorModal';
+import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
 import { ReviewsRefineActionBar } from '@src/widgets/reviews/ReviewsRefineActionBar';
 import { ReviewsSortBy } from '@src/widgets/reviews/ReviewsSortBy';
 import type { ReviewFilterOption } from '@src/widgets/reviews/review-filters';
+import { Stepper } from '@src/widgets/Stepper';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { ConfirmHalfModal } from '@src/widgets/sheets/ConfirmHalfModal';
 import { Notification, NotificationType } from '@src/widgets/sheets/Notification';
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { useHalfModal } from '@src/widgets/sheets/use-half-modal';
+import { TextWithInfo } from '@src/widgets/TextWithInfo';
 import { MiniWishListModal } from '@src/widgets/wishlist/MiniWishListModal';
 import { type ReactNode, useState } from 'react';
-import { type Exhibits, prices, sortings } from './samples';
+import { View } from 'react-native';
+import { type Exhibits, picture, prices, sortings } from './samples';
 
 const sizes = ['XS', 'S', 'M', 'L'].map((name) => ({ name, value: name, available: name !== 'S' }));
+
+const optionNames = { color: 'Color', size: 'Size' };
+
+const colours = [
+  { name: 'Navy', value: 'navy', swatch: '#1f2a44', available: true },
+  { name: 'Rose', value: 'rose', swatch: '#e9a08e', available: false },
+  { name: 'White', value: 'white', swatch: '#ffffff', available: true },
+  { name: 'Print', value: 'print', swatch: { uri: picture }, available: true },
+];
 
 /** A button that opens a sheet. */
 function Opener({
@@ -51,6 +70,32 @@ function Opener({
 function Sizes() {
   const [size, setSize] = useState('M');
   return <SizeSelector sizes={sizes} selectedSize={size} onSelectSize={({ value }) => setSize(value)} />;
+}
+
+function Colours() {
+  const [colour, setColour] = useState('navy');
+  return (
+    <View>
+      <OptionHeader value={colours.find(({ value }) => value === colour)?.name}>
+        {optionNames.color}
+      </OptionHeader>
+      <ColorSwatchesInner
+        data={colours}
+        selectedColor={colour}
+        colorPress={({ value }) => setColour(value)}
+      />
+    </View>
+  );
+}
+
+function Quantity() {
+  const [quantity, setQuantity] = useState(1);
+  return <Stepper disableDelete qty={quantity} minQty={1} maxQty={3} onChange={setQuantity} />;
+}
+
+function BagQuantity() {
+  const [quantity, setQuantity] = useState(1);
+  return <AsyncStepper qty={quantity} onChange={setQuantity} />;
 }
 
 function Delivery() {
@@ -132,6 +177,57 @@ export const appWidgets: Exhibits = {
   DigitalPayment: { 'ways to pay': <Payment /> },
   OptionPicker: { delivery: <Delivery /> },
   SizeSelector: { 'one sold out': <Sizes /> },
+  ColorSwatchesInner: {
+    'one sold out': <Colours />,
+    'small, in one line': (
+      <ColorSwatchesInner
+        showStockAlert
+        data={colours}
+        selectedColor="rose"
+        swatchLimit={2}
+        buttonSizes={{ width: 24, height: 24 }}
+        onClickPlus={noop}
+      />
+    ),
+  },
+  OptionHeader: {
+    'with a size chart': (
+      <OptionHeader value="xl" onSizeChartPress={noop}>
+        {optionNames.size}
+      </OptionHeader>
+    ),
+    'sold out': <OptionHeader unavailable>{optionNames.size}</OptionHeader>,
+  },
+  AfterpayPrice: {
+    'below a price': <AfterpayPrice price={prices.full} />,
+    'in a bag with a gift card': <AfterpayPrice price={prices.full} hasGiftCertificateItem />,
+  },
+  InfoButton: {
+    returns: (
+      <InfoButton
+        title={TLi18n.string(keys.pdp.returns.title)}
+        subTitle={TLi18n.string(keys.pdp.returns.subTitle)}
+        path="/returns-exchanges.html"
+        icon="returns"
+      />
+    ),
+  },
+  'Stepper of the app': { 'on a product page': <Quantity />, 'in a bag': <BagQuantity /> },
+  TextWithInfo: {
+    'hides by itself': (
+      <TextWithInfo
+        text={TLi18n.string(keys.cart.shipping)}
+        tooltip={TLi18n.string(keys.cart.shippingTooltip)}
+        timeout={TOOLTIP_DURATION}
+        tooltipStyle={{ padding: 20 }}
+        tooltipAnchorStyle={{ marginLeft: 6 }}
+      />
+    ),
+  },
+  'ReviewIndicator of the app': {
+    'on a product page': <ReviewIndicator value={3.6} count={12} itemSize={14} />,
+    'with outlines': <ReviewIndicator value={2.5} count={0} emptyStar />,
+  },
   ReviewsRefineActionBar: { 'with filters': <Reviews /> },
   ReviewsSortBy: { 'as a field': <ReviewsSortBy sortItems={sortings} onSelected={noop} /> },
   'Price of the app': {

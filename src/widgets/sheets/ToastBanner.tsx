@@ -3,9 +3,9 @@ import { fonts } from '@src/theme/fonts';
 import { assetsImages } from '@src/theme/images';
 import palette from '@src/theme/palette';
 import { HIT_SLOP } from '@src/theme/sizes';
-import { type ReactNode, useEffect } from 'react';
+import { useAnnouncement } from '@src/widgets/use-announcement';
+import type { ReactNode } from 'react';
 import {
-  AccessibilityInfo,
   Image,
   type ImageSourcePropType,
   type ImageStyle,
@@ -59,10 +59,7 @@ export function ToastBanner({
   showTextCTA = false,
   onAction,
 }: ToastBannerProps) {
-  // Browsers read an alert out by themselves, phones don't.
-  useEffect(() => {
-    if (message) AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
+  useAnnouncement(message);
 
   return (
     <View role="alert" style={[styles.banner, !background && { backgroundColor: typeColors[type] }]}>

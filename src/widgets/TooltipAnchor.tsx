@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { BrandText } from './BrandText';
+import { Tooltip, type TooltipProps } from './Tooltip';
+import { Touchable } from './Touchable';
+import { useAnnouncement } from './use-announcement';
+
+interface TooltipAnchorProps extends Omit<TooltipProps, 'style'> {
+  /** What is explained, for a screen reader. */
+  'aria-label': string;
+  /** The explanation. */
+  text: string;
+  /** With these two the owner decides whether it shows. */
+  show?: boolean;
+  handleChange?: (show: boolean) => void;
+  /** Milliseconds after which it hides by itself. */
+  timeout?: number;
+  /** Of the tooltip. */
+  width?: number;
+  textStyle?: StyleProp<TextStyle>;
+  tooltipStyle?: StyleProp<ViewStyle>;
+  /** Of what is pressed. */
+  style?: StyleProp<ViewStyle>;
+  /** What is pressed. */
+  children: ReactNode;
+}
+
+/** Shows a tooltip above itself, or hides it, at each press. */
+export function TooltipAnchor({
+  'aria-label': label,
+  text,
+  show,
+  handleChange,
+  timeout,
+  width = 200,
+  textStyle,
+  tooltipStyle,
+  style,
+  children,
+  ...tooltip
+}: TooltipAnchorProps) {
+  const [isOpen, setOpen] = useState(false);
+  const isShown = show ?? isOpen;
+  const change = handleChange ?? setOpen;
+
+  const hide = useEffectEvent(() => change(false));
+  useEffect(() => {
+    if (!isShown || !timeout) return;
+    const timer = setTimeout(() => hide(), timeout);
+    return () => clearTimeout(timer);
+  }, [isShown, timeout]);
+
+  useAnnouncement(isShown ? text : undefined);
+  return (
+    <View style={style}>
+      <Touchable reach={10} aria-label={label} aria-expanded={isShown} onPress={() => change(!isShown)}>
+        {children}
+      </Touchable>
+      <Tooltip
+        positionX="left"
+        positionY="bottom"
+        {...tooltip}
+        show={isShown}
+        style={[tooltipStyle, styles.tooltip, { width }]}
+      >
+        <BrandText style={textStyle}>{text}</BrandText>
+      </Tooltip>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The arrow stands over the anchor and just clear of it.
+  tooltip: { bottom: '100%', left: -14, marginBottom: 10 },
+});
