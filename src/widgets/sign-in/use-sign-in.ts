@@ -1,9 +1,6 @@
-import { type ModalService, makeModal, useModals } from '@framework/app-shell/modals';
+import { type ModalService, useModals } from '@framework/app-shell/modals';
 import { keys, TLi18n } from '@src/i18n';
-import { palette, textStyles } from '@src/theme';
-import { ModalHeader } from '@src/widgets/frame/ModalHeader';
-import { StyleSheet, Text } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { upcomingModal } from '@src/widgets/upcoming-modal';
 
 export interface SignInModalResult {
   /** The shopper wants a new account instead. */
@@ -16,17 +13,8 @@ export interface JoinModalResult {
   logInIsPressed?: boolean;
 }
 
-/** Holds the place of a modal that is still to be built: it can only be closed. */
-const upcoming = <Result,>(title: string) =>
-  makeModal<object, Result>(({ reject }) => (
-    <SafeAreaView style={styles.page}>
-      <ModalHeader title={title} onClose={reject} />
-      <Text style={[textStyles.common, styles.text]}>This page is still to be built.</Text>
-    </SafeAreaView>
-  ));
-
-const SignIn = upcoming<SignInModalResult>(TLi18n.string(keys.signInSection.signIn));
-const JoinModal = upcoming<JoinModalResult>(TLi18n.string(keys.screenTitles.createAccount));
+const SignIn = upcomingModal<SignInModalResult>(TLi18n.string(keys.signInSection.signIn));
+const JoinModal = upcomingModal<JoinModalResult>(TLi18n.string(keys.screenTitles.createAccount));
 
 /** Signs a shopper in where they need it. Closing the modal rejects. */
 export function useSignIn(modalService?: ModalService) {
@@ -41,8 +29,3 @@ export function useJoin(modalService?: ModalService) {
   const { showModal } = modalService ?? own;
   return { showModal: (): Promise<JoinModalResult> => showModal(JoinModal) };
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
-  text: { margin: 20, textAlign: 'center' },
-});
