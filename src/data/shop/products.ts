@@ -23,6 +23,7 @@ export async function loadProduct(id: string): Promise<CommerceProduct> {
 
 /** The product with the colours, pictures and variants of its whole style. */
 export async function loadStyle(id: string, known?: CommerceProduct): Promise<CommerceProduct> {
+  if (known?.variations) return known;
   const product = known ?? (await loadProduct(id));
   const others = await Promise.all(filterMissingVariationsIds(product).map(loadProduct));
   return {
