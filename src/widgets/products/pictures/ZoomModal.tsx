@@ -63,6 +63,9 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 24,
     textAlign: 'center',
+    // On a narrow screen it is below the picture, else over its lower edge.
+    textShadowColor: palette.black,
+    textShadowRadius: 6,
     pointerEvents: 'none',
   },
   // With a ground of its own for when a light picture is behind it.
