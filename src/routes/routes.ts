@@ -43,6 +43,7 @@ const product = async () => (await import('@src/portals/product-details.portal')
 
 const listing = async () => {
   const { PIP } = await import('@src/portals/listing.portal');
+  // A tile hands over what it knows: only code could keep the product's page waiting.
   product().catch(noop);
   return PIP;
 };

@@ -85,7 +85,7 @@ test('what the opener knows stands at once, also when the other colours cannot b
   expect(await screen.findByRole('button', { name: 'Black' })).toBeOnTheScreen();
 });
 
-test('on a tablet the choice stands beside the pictures', async () => {
+test('a tablet has no room for the links below the choice', async () => {
   await visit('LG402_SGE', 'Black');
   const setWidth = (width: number) => {
     const size = { width, height: 800, scale: 1, fontScale: 1 };
@@ -94,7 +94,8 @@ test('on a tablet the choice stands beside the pictures', async () => {
   await setWidth(959);
   expect(button('Product Description')).toBeVisible();
   await setWidth(960);
-  expect(screen.queryByRole('button', { name: 'Product Description' })).not.toBeVisible();
+  expect(button('Product Description')).not.toBeVisible();
+  await setWidth(390);
 });
 
 test('gift cards have a screen of their own', async () => {
