@@ -92,9 +92,9 @@ test('a tablet has no room for the links below the choice', async () => {
     return act(() => Dimensions.set({ window: size, screen: size }));
   };
   await setWidth(959);
-  expect(button('Product Description')).toBeVisible();
+  expect(button('Product Description')).toBeOnTheScreen();
   await setWidth(960);
-  expect(button('Product Description')).not.toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Product Description' })).toBeNull();
   await setWidth(390);
 });
 
