@@ -18,7 +18,7 @@ test('a guest looks closely at what the search has found, and puts it into the b
     .first()
     .click();
   await page.getByRole('heading', { name: 'Halo 7/8 Leggings' }).waitFor();
-  await button(page, 'Sage').click();
+  await page.getByRole('group', { name: 'Colour' }).getByRole('button', { name: 'Sage' }).click();
   // The checker passes over what is scrolled out of sight.
   await page.setViewportSize({ width: 390, height: 1600 });
   assert.deepEqual(await findBarriers(page), []);
@@ -46,7 +46,8 @@ test('a guest looks closely at what the search has found, and puts it into the b
   assert.deepEqual(await findBarriers(page), []);
   await button(page, 'Go Back').click();
 
-  await button(page, 'Add to Bag').click();
+  // Other products on the page have such a button, too.
+  await button(page, 'Add to Bag').last().click();
   await button(page, 'M').last().click();
   await reads(page, 'ITEM ADDED TO BAG');
   await button(page, 'VIEW MY BAG (1)').click();

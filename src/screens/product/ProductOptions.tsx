@@ -19,7 +19,7 @@ export function ProductOptions({ details, onSizeChartPress }: ProductOptionsProp
   return (
     <View style={styles.options}>
       {colorOptions && colorOptions.values.length > 0 && (
-        <View>
+        <View role="group" aria-label={colorOptions.name}>
           <OptionHeader value={color?.name}>{colorOptions.name}</OptionHeader>
           <ColorSwatchesInner
             data={colorOptions.values}
@@ -35,7 +35,7 @@ export function ProductOptions({ details, onSizeChartPress }: ProductOptionsProp
         </View>
       )}
       {sizeOptions && (
-        <View>
+        <View role="group" aria-label={sizeOptions.name}>
           <OptionHeader value={size?.name} onSizeChartPress={onSizeChartPress}>
             {sizeOptions.name}
           </OptionHeader>
