@@ -4,6 +4,7 @@ import { useAppStore } from '@src/store/use-app-store';
 import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
 import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
 import { useHeart } from '@src/widgets/wishlist/use-heart';
+import { useWishlistConfirmation } from '@src/widgets/wishlist/use-wishlist-confirmation';
 import { WishlistCarousel } from '@src/widgets/wishlist/WishlistCarousel';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -24,6 +25,7 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
   const { items, productDetails = [] } = cart;
   const firstProduct = productDetails[0]?.productIdColor;
   const pressHeart = useHeart();
+  const confirmChange = useWishlistConfirmation();
   const recommended = useRecommendedProducts(firstProduct);
   // Its page has what goes with it at once then.
   useEffect(() => {
@@ -33,7 +35,12 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
     <>
       {items.length > 0 ? <CartItemList items={items} isMiniCart={isMiniCart} /> : <EmptyBag />}
       {items.length > 0 && !isMiniCart && <Totals cart={cart} />}
-      <WishlistCarousel isFromBag peekSize={PEEK_SIZE} style={styles.shelf} />
+      <WishlistCarousel
+        isFromBag
+        peekSize={PEEK_SIZE}
+        onRemoveItem={() => confirmChange(false)}
+        style={styles.shelf}
+      />
       <ConnectedRecommendedForCarousel
         isFromCartRecommended
         recommendedProducts={recommended}

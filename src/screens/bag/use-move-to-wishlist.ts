@@ -1,8 +1,4 @@
-import { useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceCartItem } from '@framework/commerce/records';
-import { wishlistPaths } from '@src/common/paths';
-import { noop } from '@src/common/views';
 import { removeCartItem, removeCartItemWithUpdatedItemId } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
@@ -11,15 +7,14 @@ import { showFailure } from '@src/widgets/sheets/show-failure';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
 import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
-import { WishlistConfirmation } from '@src/widgets/wishlist/WishlistConfirmation';
+import { useWishlistConfirmation } from '@src/widgets/wishlist/use-wishlist-confirmation';
 import { useAttempt } from './use-attempt';
 
 /** Gives the function that takes a line out of the bag once its product is on the wishlist. */
 export function useMoveToWishlist(): (line: CommerceCartItem) => void {
   const { dispatch, getState } = useAppStore();
-  const navigator = useNavigator();
-  const { showModal } = useModals();
   const attempt = useAttempt();
+  const confirm = useWishlistConfirmation();
   const signInGate = useSignInGate({ joinDelay: 800, waitForJoin: true });
 
   return useOneAtATime(async ({ itemId, productId }) => {
@@ -35,8 +30,6 @@ export function useMoveToWishlist(): (line: CommerceCartItem) => void {
       entrance === 'was signed in'
         ? removeCartItem(dispatch, itemId)
         : removeCartItemWithUpdatedItemId(dispatch, productId);
-    if (!(await attempt(removal))) return;
-    const wantsToSee = await showModal(WishlistConfirmation).catch(noop);
-    if (wantsToSee) await navigator.pushTo(`/${wishlistPaths.root}`, 'Wishlist');
+    if (await attempt(removal)) await confirm();
   });
 }
