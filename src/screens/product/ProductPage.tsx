@@ -14,6 +14,12 @@ import {
   CAROUSEL_ITEM_BOTTOM_GAP,
   ResponsiveCarousel,
 } from '@src/widgets/products/pictures/ResponsiveCarousel';
+import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
+import { CtlCarousel } from '@src/widgets/products/shelves/CtlCarousel';
+import { StylesByYouCarousel } from '@src/widgets/products/shelves/StylesByYouCarousel';
+import { useCTLProducts } from '@src/widgets/products/shelves/use-ctl-products';
+import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
+import { CustomReviews, ReviewType } from '@src/widgets/reviews/CustomReviews';
 import { useState } from 'react';
 import {
   Animated,
@@ -44,6 +50,8 @@ export function ProductPage({ id, details }: ProductPageProps) {
     navigator.open(`/${shopPaths.product}/${encodeURIComponent(id)}/${part}`, data).catch(logError);
   };
   const openReviews = () => openPart('reviews');
+  const recommended = useRecommendedProducts(id);
+  const companions = useCTLProducts(id);
 
   const [scrollY] = useState(() => new Animated.Value(0));
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -100,11 +108,32 @@ export function ProductPage({ id, details }: ProductPageProps) {
                 closedIconImage={assetsImages.arrowRight}
                 onPress={() => openPart('description', { product })}
               />
-              {/* The link to the reviews and the photos of customers follow here. */}
+              <CustomReviews
+                type={ReviewType.link}
+                reviewsCount={product.review?.summary?.reviewCount}
+                reviewsRating={product.review?.summary?.averageRating}
+                onPress={openReviews}
+              />
+            </ResponsiveView>
+            <ResponsiveView mdStyle={styles.hidden}>
+              <StylesByYouCarousel
+                productId={id}
+                handleUploadYourLookPress={details.handleUploadYourLookPress}
+              />
             </ResponsiveView>
           </ResponsiveView>
         </ResponsiveView>
-        {/* The shelves follow here. */}
+        <ConnectedRecommendedForCarousel
+          isFromPDP
+          recommendedProducts={recommended}
+          moveToWishlist={details.addWishlistFromPDP}
+          removeWishlistFromPDP={details.removeWishlistFromPDP}
+        />
+        <CtlCarousel
+          items={companions}
+          moveToWishlist={details.addWishlistFromPDP}
+          removeWishlistFromPDP={details.removeWishlistFromPDP}
+        />
       </ScrollView>
       <MainButton details={details} />
     </BreakpointProvider>
