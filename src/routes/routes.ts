@@ -150,7 +150,7 @@ export const routes: Route[] = [
         path: cartPaths.orderReview,
         title: 'Order Review',
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/order-review.portal')).OrderReview,
       },
       {
         path: cartPaths.root,
