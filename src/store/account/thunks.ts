@@ -6,6 +6,7 @@ import type {
   SavedPaymentInput,
 } from '@framework/commerce/records';
 import { isNetworkError } from '@framework/network';
+import * as geolocation from '@platform/geolocation-sdk';
 import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
@@ -53,6 +54,7 @@ function tellFeed(status: 'Logged In' | 'Guest') {
 export async function login(dispatch: Dispatch, email: string, password: string): Promise<void> {
   const signIn = async () => {
     await commerceDataSource.login(email, password, { shouldMergeCart: true });
+    geolocation.setUserId(email);
     await setEmailPassword(email, password);
     await fetchSavedPayments(dispatch);
     await fetchAccount(dispatch);
