@@ -1,22 +1,24 @@
 import { useAppWindow } from '@platform/app-window';
-import { SuspenseView } from '@src/widgets/SuspenseView';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const TABLET_WIDTH = 768;
 
 interface FormColumnProps {
-  /** Holds the form still under a spinner. */
+  /** Holds the form still while it is sent. Its button has the spinner, which is in sight wherever the form stands. */
   isBusy?: boolean;
   children: ReactNode;
 }
 
 /** The column in the middle of a screen or a modal, in which a form stands. */
-export function FormColumn({ isBusy, children }: FormColumnProps) {
+export function FormColumn({ isBusy = false, children }: FormColumnProps) {
   const { width } = useAppWindow();
   return (
-    <View style={[styles.column, width >= TABLET_WIDTH && styles.wide]}>
-      <SuspenseView loading={isBusy}>{children}</SuspenseView>
+    <View
+      aria-busy={isBusy}
+      style={[styles.column, width >= TABLET_WIDTH && styles.wide, isBusy && styles.busy]}
+    >
+      {children}
     </View>
   );
 }
@@ -24,4 +26,5 @@ export function FormColumn({ isBusy, children }: FormColumnProps) {
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: 335, maxWidth: '90%', paddingVertical: 30 },
   wide: { width: 400 },
+  busy: { opacity: 0.76, pointerEvents: 'none' },
 });
