@@ -11,7 +11,7 @@ const field = (page: Page, name: string, description?: string) =>
   page.getByRole('textbox', { name, description, exact: true });
 const hears = (page: Page, text: string) => page.getByRole('alert').getByText(text).waitFor();
 
-test('a guest who presses a heart signs in with the keyboard and goes on, and nobody else learns the password', async (t) => {
+test('a guest who presses a heart signs in with the keyboard, and nobody else learns the password', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
   const { keyboard } = page;
   const said: string[] = [];

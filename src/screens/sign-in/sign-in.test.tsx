@@ -60,7 +60,7 @@ test.each(['at once', 'when the sign-in to it fails at first'])(
   },
 );
 
-test('a link that was not sent can be asked for again, and a late one leaves the shopper where they are', async () => {
+test('a link can be asked for again, and a late one leaves the shopper where they are', async () => {
   await open('/wishlist');
   await press('Login');
   await press('Forgot Password?');

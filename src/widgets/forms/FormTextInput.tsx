@@ -37,7 +37,7 @@ interface FormTextInputProps
   onBlur?: () => void;
   /** All text inputs of the form: the keyboard leads from one to the other. */
   inputs?: readonly FormInput[];
-  /** With something in the field, its icon is a button that empties it. The shopper goes on in one of the `inputs`. */
+  /** While there is something in the field, a press on its icon empties it. Needs `inputs`. */
   isClearable?: boolean;
   /** Gets what was typed. */
   innerButtonPress?: (text: string) => void;

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 const TABLET_WIDTH = 768;
 
 interface FormColumnProps {
-  /** Holds the form still while it is sent. Its button has the spinner, which is in sight wherever the form stands. */
+  /** Holds the form still while it is sent. The spinner is on the button that was pressed, and so in sight. */
   isBusy?: boolean;
   children: ReactNode;
 }

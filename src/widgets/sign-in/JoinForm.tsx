@@ -15,6 +15,7 @@ import {
 import { useForm } from '@src/widgets/forms/use-form';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmailField } from './EmailField';
 import { FormColumn } from './FormColumn';
 import type { JoinNowFormValues } from './join-entries';
 import { PasswordAcceptance } from './PasswordAcceptance';
@@ -71,12 +72,7 @@ export function JoinForm({ initialValues, onChange, createAccount, onLogInPress 
     <FormColumn isBusy={form.isSubmitting}>
       <FormTextInput {...field('firstName')} autoComplete="given-name" />
       <FormTextInput {...field('lastName')} autoComplete="family-name" />
-      <FormTextInput
-        {...field('email')}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
-      />
+      <EmailField {...field('email')} />
       <PasswordField {...field('password')} autoComplete="new-password" onBlur={judgeFieldsAbove} />
       <PasswordAcceptance password={values.password} />
       <PasswordField {...field('confirm')} autoComplete="new-password" onSubmitEditing={form.submitForm} />

@@ -4,16 +4,16 @@ import { forgotPassword } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton } from '@src/widgets/CTAButton';
-import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
 import { defineSchema, emailRequirements } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';
 import { Notification, NotificationType } from '@src/widgets/sheets/Notification';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { EmailField } from './EmailField';
 import { FormColumn } from './FormColumn';
 
-const { resetPasswordSection, signInSection } = keys;
+const { resetPasswordSection } = keys;
 const text = TLi18n.string;
 
 const schema = defineSchema({ email: emailRequirements });
@@ -54,17 +54,7 @@ export function ResetPasswordEnterEmail({ userEmail, onSent }: ResetPasswordEnte
       )}
       <FormColumn isBusy={form.isSubmitting}>
         <BrandText style={styles.text}>{text(resetPasswordSection.enterYourEmail)}</BrandText>
-        <FormTextInput
-          {...form.textInput('email')}
-          inputs={inputs}
-          title={text(signInSection.emailAddress)}
-          required
-          isClearable
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          returnKeyType="done"
-        />
+        <EmailField {...form.textInput('email')} inputs={inputs} isClearable returnKeyType="done" />
         <CTAButton
           text={text(resetPasswordSection.submit)}
           forceLoading={form.isSubmitting}

@@ -2,12 +2,12 @@ import { keys, TLi18n } from '@src/i18n';
 import { login } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
-import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
 import { defineSchema, emailRequirements, requiredText } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { StyleSheet } from 'react-native';
+import { EmailField } from './EmailField';
 import { FormColumn } from './FormColumn';
 import { PasswordField } from './PasswordField';
 import { refusalText } from './refusal-text';
@@ -51,16 +51,11 @@ export function SignInComponent({
   });
   return (
     <FormColumn isBusy={form.isSubmitting}>
-      <FormTextInput
+      <EmailField
         {...form.textInput('email')}
         formikValidateOnChange={false}
         inputs={inputs}
-        title={text(signInSection.emailAddress)}
-        required
         isClearable
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
         returnKeyType="next"
         onBlur={() => form.setFieldTouched('password')}
       />

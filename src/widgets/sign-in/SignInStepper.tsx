@@ -14,8 +14,6 @@ export enum SignInSteps {
   ResetPasswordGetMessage,
 }
 
-const { SignIn, ResetPasswordEnterEmail: EnterEmail, ResetPasswordGetMessage: GetMessage } = SignInSteps;
-
 interface SignInStepperProps {
   isWishList?: boolean;
   /** Only a modal has it, and with it a header and a way to cancel. */
@@ -31,34 +29,41 @@ export function SignInStepper({
   onJoinNowPress,
   onLoginSuccess,
 }: SignInStepperProps) {
-  const [place, setPlace] = useState({ currentStep: SignIn, userEmail: '' });
+  const [place, setPlace] = useState({ currentStep: SignInSteps.SignIn, userEmail: '' });
   const { currentStep, userEmail } = place;
   /** An answer that comes when the shopper has gone elsewhere leaves them there. */
   const goTo = (step: SignInSteps, email = userEmail) =>
     setPlace((latest) => (latest === place ? { currentStep: step, userEmail: email } : latest));
 
   const steps = {
-    [SignIn]: {
+    [SignInSteps.SignIn]: {
       title: isWishList ? signInSection.loginForWishlist : signInSection.logIn,
       goBack: undefined,
       content: (
         <SignInComponent
           onLoginSuccess={onLoginSuccess}
-          onForgotPassword={() => goTo(EnterEmail)}
+          onForgotPassword={() => goTo(SignInSteps.ResetPasswordEnterEmail)}
           onJoinNowPress={onJoinNowPress}
           onCancel={closeModal}
         />
       ),
     },
-    [EnterEmail]: {
+    [SignInSteps.ResetPasswordEnterEmail]: {
       title: resetPasswordSection.resetPassword,
-      goBack: () => goTo(SignIn),
-      content: <ResetPasswordEnterEmail userEmail={userEmail} onSent={(email) => goTo(GetMessage, email)} />,
+      goBack: () => goTo(SignInSteps.SignIn),
+      content: (
+        <ResetPasswordEnterEmail
+          userEmail={userEmail}
+          onSent={(email) => goTo(SignInSteps.ResetPasswordGetMessage, email)}
+        />
+      ),
     },
-    [GetMessage]: {
+    [SignInSteps.ResetPasswordGetMessage]: {
       title: resetPasswordSection.resetPassword,
-      goBack: () => goTo(EnterEmail),
-      content: <ResetPasswordGetMessage userEmail={userEmail} onBackToSignIn={() => goTo(SignIn, '')} />,
+      goBack: () => goTo(SignInSteps.ResetPasswordEnterEmail),
+      content: (
+        <ResetPasswordGetMessage userEmail={userEmail} onBackToSignIn={() => goTo(SignInSteps.SignIn, '')} />
+      ),
     },
   };
   const { title, goBack, content } = steps[currentStep];

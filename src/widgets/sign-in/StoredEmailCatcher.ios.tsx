@@ -1,7 +1,7 @@
 import { StyleSheet, TextInput } from 'react-native';
 import type { StoredEmailCatcherProps } from './StoredEmailCatcher';
 
-/** With a stored password, iOS fills the address into a field for user names, which that for an e-mail address isn't. */
+/** The address of a stored password goes into a field for user names alone, which the visible one isn't. */
 export const StoredEmailCatcher = ({ onCatch }: StoredEmailCatcherProps) => (
   <TextInput
     accessible={false}
