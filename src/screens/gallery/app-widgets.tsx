@@ -1,3 +1,4 @@
+import { useModals } from '@framework/app-shell/modals';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
@@ -35,6 +36,7 @@ import { Notification, NotificationType } from '@src/widgets/sheets/Notification
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { useHalfModal } from '@src/widgets/sheets/use-half-modal';
 import { TextWithInfo } from '@src/widgets/TextWithInfo';
+import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
 import { MiniWishListModal } from '@src/widgets/wishlist/MiniWishListModal';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
@@ -132,6 +134,17 @@ function Reviews() {
   );
 }
 
+function Deletion() {
+  const { showModal } = useModals();
+  return (
+    <CTAButton
+      type={CTAButtonTypes.secondary}
+      text="Delete a card"
+      handleOnPress={() => showModal(ConfirmHalfModal).catch(noop)}
+    />
+  );
+}
+
 /** The shared widgets of the app's own screens. */
 export const appWidgets: Exhibits = {
   CTAButton: {
@@ -215,6 +228,14 @@ export const appWidgets: Exhibits = {
     ),
   },
   'Stepper of the app': { 'on a product page': <Quantity />, 'in a bag': <BagQuantity /> },
+  ToggleSwitch: {
+    'on and off': (
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <ToggleSwitch state accessibilityLabel="Updates by e-mail" />
+        <ToggleSwitch accessibilityLabel="Updates by post" />
+      </View>
+    ),
+  },
   TextWithInfo: {
     'hides by itself': (
       <TextWithInfo
@@ -294,14 +315,7 @@ export const appWidgets: Exhibits = {
         )}
       />
     ),
-    ConfirmHalfModal: (
-      <Opener
-        text="Delete a card"
-        sheet={(visible, close) => (
-          <ConfirmHalfModal visible={visible} onAcceptPress={close} onClose={close} />
-        )}
-      />
-    ),
+    ConfirmHalfModal: <Deletion />,
     MiniWishListModal: (
       <Opener
         text="Change the wishlist"
