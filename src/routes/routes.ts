@@ -228,7 +228,7 @@ export const routes: Route[] = [
         path: accountPaths.addressBook,
         title: text(keys.addressBookComponent.title),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/address-book.portal')).AddressBook,
       },
       {
         path: accountPaths.notifications,
@@ -240,7 +240,7 @@ export const routes: Route[] = [
         path: accountPaths.addAddress,
         title: dataTitle,
         topBarStyle: noDivider,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/address-form.portal')).AddAddress,
       },
       {
         path: accountPaths.orders,
