@@ -151,6 +151,14 @@ test('the reviews of a product can be read with a screen reader', async (t) => {
   assert.deepEqual(await findBarriers(page), []);
 });
 
+test('a gift card can be bought with a screen reader', async (t) => {
+  const page = await shop.visit(t, '/buyGiftCard');
+  await page.setViewportSize({ ...PHONE, height: 1750 });
+  await page.getByRole('button', { name: 'Add to Bag' }).click();
+  await page.getByRole('textbox', { description: 'This field is mandatory' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+});
+
 test('forms are filled in with the keyboard alone, and say what is wrong', async (t) => {
   const page = await shop.visit(t, '/gallery');
   const { keyboard } = page;

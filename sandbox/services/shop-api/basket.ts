@@ -7,7 +7,9 @@ import { priceBasket, skuOf } from './prices.ts';
 import { couponPromotions, freeSocks, takesPart } from './promotion-rules.ts';
 
 const customFieldsOf = (body: object): CustomFields =>
-  Object.fromEntries(Object.entries(body).filter(([name]) => name.startsWith('c_')));
+  Object.fromEntries(
+    Object.entries(body).filter(([name]) => name.startsWith('c_') || name === 'gift_message'),
+  );
 
 export const newBasket = (site: Site, customer: Basket['customer']): Basket => ({
   id: newId(),

@@ -139,6 +139,17 @@ test('a basket can be made of a whole document, and its items added to another',
   assert.deepEqual(contents(await ada.ask('GET', `/baskets/${basket.basket_id}`)), contents(merged));
 });
 
+test('a gift card of any amount needs one, and keeps its greeting', async () => {
+  const { send, ask, signIn, fill } = openApp();
+  await signIn('guest');
+  const { basket_id } = await fill();
+  const path = `/baskets/${basket_id}/items`;
+  const card = { product_id: 'PHYGC_GLD_OTHER', gift_message: 'Enjoy' };
+  assert.equal((await send('POST', path, [card])).status, 400);
+  const { product_items } = await ask<Basket>('POST', path, [{ ...card, c_denomination: 35 }]);
+  assert.deepEqual(product_items[0], { ...product_items[0], ...card, price: 35 });
+});
+
 for (const [code, status, discount, gifts] of [
   ['welcome15', 'applied', -15, 0],
   ['BIGBAG40', 'no_applicable_promotion', undefined, 0],

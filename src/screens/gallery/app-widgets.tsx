@@ -2,6 +2,7 @@ import { useModals } from '@framework/app-shell/modals';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
+import { Description } from '@src/screens/product/description/Description';
 import { assetsImages } from '@src/theme';
 import { AsyncStepper } from '@src/widgets/AsyncStepper';
 import { BrandText } from '@src/widgets/BrandText';
@@ -23,6 +24,8 @@ import { ColorSwatchesInner } from '@src/widgets/products/ColorSwatchesInner';
 import { InfoButton } from '@src/widgets/products/InfoButton';
 import { OptionHeader } from '@src/widgets/products/OptionHeader';
 import { Price } from '@src/widgets/products/Price';
+import { PaginationType, ResponsiveCarousel } from '@src/widgets/products/pictures/ResponsiveCarousel';
+import { SizePills } from '@src/widgets/products/SizePills';
 import { SizeSelector } from '@src/widgets/products/SizeSelector';
 import { SizeSelectorModal } from '@src/widgets/products/SizeSelectorModal';
 import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
@@ -192,6 +195,20 @@ export const appWidgets: Exhibits = {
   DigitalPayment: { 'ways to pay': <Payment /> },
   OptionPicker: { delivery: <Delivery /> },
   SizeSelector: { 'one sold out': <Sizes /> },
+  SizePills: { 'one sold out': <SizePills sizes={sizes} selectedSize="M" onSelectSize={noop} /> },
+  ResponsiveCarousel: {
+    'with numbers': (
+      <ResponsiveCarousel
+        paginationType={PaginationType.Numbers}
+        items={['Front', 'Back', 'Detail'].map((alt) => ({ uri: picture, alt }))}
+      />
+    ),
+  },
+  Description: {
+    'with a link': (
+      <Description description='<span>Features</span><ul><li>High rise</li></ul><a href="/faq.html">Questions?</a>' />
+    ),
+  },
   ColorSwatchesInner: {
     'one sold out': <Colours />,
     'small, in one line': (

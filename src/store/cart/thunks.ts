@@ -6,9 +6,7 @@ import { commerceDataSource } from '@src/data/shop/instances';
 import { cartActions } from '@src/store/requests/action-types';
 import { type AsyncActionTypes, asyncAction, type Dispatch } from '@src/store/requests/async-action';
 import { report } from '@src/store/requests/report';
-
-/** The shipment that every basket has. */
-const HOME_DELIVERY = 'me';
+import { DeliveryOption } from './delivery-option';
 
 const orNothing = <Value>(request: Promise<Value>): Promise<Value | undefined> =>
   request.catch((error) => {
@@ -19,8 +17,8 @@ const orNothing = <Value>(request: Promise<Value>): Promise<Value | undefined> =
 /** Without a delivery method the bag can't show what the delivery costs. A bag without one is still a bag. */
 async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCart> {
   if (!cart.id || !cart.items.length || cart.shipments?.length !== 0) return cart;
-  const shipment = { cartId: cart.id, shipmentId: HOME_DELIVERY };
-  const offer = await orNothing(commerceDataSource.fetchShippingMethods(cart.id, HOME_DELIVERY));
+  const shipment = { cartId: cart.id, shipmentId: DeliveryOption.Home };
+  const offer = await orNothing(commerceDataSource.fetchShippingMethods(cart.id, DeliveryOption.Home));
   for (const methodId of [offer?.defaultMethodId, offer?.shippingMethods[0]?.id]) {
     const updated =
       methodId && (await orNothing(commerceDataSource.setShipmentMethod({ ...shipment, methodId })));
@@ -54,8 +52,8 @@ export const addGiftCardItem = changeCart(cartActions.add, (item: GiftCertificat
 
 export const addPhysicalGiftCardToCart = changeCart(
   cartActions.add,
-  (cartId: string, productId: string, quantity?: number, denomination?: number) =>
-    finish(commerceDataSource.addPhysicalGiftCardItem(cartId, productId, quantity, denomination)),
+  (cartId: string, productId: string, quantity?: number, denomination?: number, message?: string) =>
+    finish(commerceDataSource.addPhysicalGiftCardItem(cartId, productId, quantity, denomination, message)),
 );
 
 export const updateCartItemQty = changeCart(cartActions.update, (itemId: string, quantity: number) =>
@@ -130,9 +128,9 @@ export async function removePromo(dispatch: Dispatch, couponItemId: string): Pro
   return cart;
 }
 
-/** Called when a line is to be picked up in a store, which needs no shipment of its own so far. */
-export async function createBOPISShipments(
+/** What is picked up in a store has a shipment of its own, which no line can join before it is there. */
+export const createBOPISShipments = (
   _dispatch: Dispatch,
-  _cartId: string,
-  _address: CommerceAddress,
-): Promise<void> {}
+  cartId: string,
+  storeAddress: CommerceAddress,
+): Promise<void> => commerceDataSource.createShipment(cartId, storeAddress, DeliveryOption.Store);
