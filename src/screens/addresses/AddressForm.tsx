@@ -2,12 +2,12 @@ import { keys, TLi18n } from '@src/i18n';
 import { BrandText } from '@src/widgets/BrandText';
 import { FormPicker } from '@src/widgets/forms/FormPicker';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
+import { PhoneInput } from '@src/widgets/forms/PhoneInput';
 import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
 import { StyleSheet, View } from 'react-native';
 import { getCountries } from './countries';
 import { LookupEntry } from './LookupEntry';
 import { ManualEntry } from './ManualEntry';
-import { PhoneInput } from './PhoneInput';
 import type { AddressFormState } from './use-address-form';
 
 interface AddressFormProps {
@@ -43,7 +43,13 @@ export function AddressForm({ form, isPrimaryFixed }: AddressFormProps) {
         returnKeyType="done"
         autoComplete="family-name"
       />
-      <PhoneInput form={form} />
+      <PhoneInput
+        {...form.textInput('phone')}
+        title={text(inputTitles.phoneNumber)}
+        required
+        maxLength={10}
+        returnKeyType="done"
+      />
       <FormPicker
         {...form.picker('countryCode')}
         title={text(inputTitles.country)}
