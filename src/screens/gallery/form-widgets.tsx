@@ -1,6 +1,5 @@
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
-import { BrandText } from '@src/widgets/BrandText';
 import { ButtonSmall } from '@src/widgets/ButtonSmall';
 import { CTAButton } from '@src/widgets/CTAButton';
 import { AutocompleteInput } from '@src/widgets/forms/AutocompleteInput';
@@ -18,7 +17,6 @@ import {
 import { useForm } from '@src/widgets/forms/use-form';
 import { OrderReviewItem } from '@src/widgets/OrderReviewItem';
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
-import { Touchable } from '@src/widgets/Touchable';
 import { formatISO } from 'date-fns/formatISO';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -109,11 +107,7 @@ function Suburb() {
       value={typed}
       data={matches}
       keyExtractor={(name) => name}
-      renderItem={(name) => (
-        <Touchable style={{ padding: 14 }} onPress={() => setTyped(name)}>
-          <BrandText>{name}</BrandText>
-        </Touchable>
-      )}
+      renderItem={(name) => <ButtonSmall text={name} onPress={() => setTyped(name)} />}
     />
   );
 }
