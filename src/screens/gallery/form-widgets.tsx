@@ -20,6 +20,7 @@ import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { PasswordAcceptance } from '@src/widgets/sign-in/PasswordAcceptance';
 import { PasswordField } from '@src/widgets/sign-in/PasswordField';
 import { formatISO } from 'date-fns/formatISO';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { Exhibits } from './samples';
 
