@@ -1,3 +1,4 @@
+import { useModals } from '@framework/app-shell/modals';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
@@ -38,6 +39,7 @@ import { Notification, NotificationType } from '@src/widgets/sheets/Notification
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { useHalfModal } from '@src/widgets/sheets/use-half-modal';
 import { TextWithInfo } from '@src/widgets/TextWithInfo';
+import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
 import { MiniWishListModal } from '@src/widgets/wishlist/MiniWishListModal';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
@@ -131,6 +133,17 @@ function Reviews() {
       onFilter={setFilter}
       onClearFilterPress={() => setFilter([])}
       onRemoveFilterPress={(removed) => setFilter(filter?.filter(({ id }) => id !== removed))}
+    />
+  );
+}
+
+function Deletion() {
+  const { showModal } = useModals();
+  return (
+    <CTAButton
+      type={CTAButtonTypes.secondary}
+      text="Delete a card"
+      handleOnPress={() => showModal(ConfirmHalfModal).catch(noop)}
     />
   );
 }
@@ -232,6 +245,14 @@ export const appWidgets: Exhibits = {
     ),
   },
   'Stepper of the app': { 'on a product page': <Quantity />, 'in a bag': <BagQuantity /> },
+  ToggleSwitch: {
+    'on and off': (
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <ToggleSwitch state accessibilityLabel="Updates by e-mail" />
+        <ToggleSwitch accessibilityLabel="Updates by post" />
+      </View>
+    ),
+  },
   TextWithInfo: {
     'hides by itself': (
       <TextWithInfo
@@ -311,14 +332,7 @@ export const appWidgets: Exhibits = {
         )}
       />
     ),
-    ConfirmHalfModal: (
-      <Opener
-        text="Delete a card"
-        sheet={(visible, close) => (
-          <ConfirmHalfModal visible={visible} onAcceptPress={close} onClose={close} />
-        )}
-      />
-    ),
+    ConfirmHalfModal: <Deletion />,
     MiniWishListModal: (
       <Opener
         text="Change the wishlist"

@@ -33,6 +33,8 @@ interface FormTextInputProps
   overwriteHandleChange?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
+  /** Looks as if the shopper were in it. */
+  active?: boolean;
   /** All text inputs of the form: the keyboard leads from one to the other. */
   inputs?: readonly FormInput[];
   /** Gets what was typed. */
@@ -75,7 +77,7 @@ export function FormTextInput({ ref, inputs, ...props }: FormTextInputProps) {
   return (
     <FieldFrame
       {...props}
-      isActive={isFocused}
+      isActive={isFocused || props.active === true}
       boxStyle={props.textInputContainerStyles}
       boxErrorStyle={props.textInputErrorStyles}
     >
