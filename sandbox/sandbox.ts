@@ -10,6 +10,8 @@ import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
 import { cms } from './services/cms.ts';
 import { customerPhotos } from './services/customer-photos.ts';
+import { engagement } from './services/engagement.ts';
+import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
 import { pictures } from './services/pictures.ts';
 import { recommendations } from './services/recommendations.ts';
@@ -28,6 +30,8 @@ export const services: readonly Service[] = [
   customerPhotos,
   pictures,
   feedback,
+  engagement,
+  feedEvents,
 ];
 
 const contentTypes: Record<string, string> = {
