@@ -1,9 +1,9 @@
-import { builderEdition } from './edition';
 import type { CardValue } from '@framework/engagement/blocks/contexts';
 import type { BlockEdition } from '@framework/engagement/blocks/edition';
 import { feedEdition } from '@framework/engagement/blocks/feed-edition';
-import type { BlockAction } from '@framework/engagement/records';
 import { followOwnLink, type PressedBlock, pressCard } from '@framework/engagement/blocks/press/outcome';
+import type { BlockAction } from '@framework/engagement/records';
+import { builderEdition } from './edition';
 
 const story = { private_type: 'story' };
 const article = { html: { link: 'https://article' } };

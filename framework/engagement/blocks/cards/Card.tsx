@@ -13,7 +13,12 @@ export const Card = memo(function Card({ plainCard = false, ...card }: PlainCard
   const { value, press } = useCard(card);
   return (
     <CardContext value={value}>
-      <PressArea onPress={plainCard ? undefined : press} activeOpacity={0.9} style={card.containerStyle}>
+      <PressArea
+        holdsBlocks
+        onPress={plainCard ? undefined : press}
+        activeOpacity={0.9}
+        style={card.containerStyle}
+      >
         {card.children}
       </PressArea>
     </CardContext>

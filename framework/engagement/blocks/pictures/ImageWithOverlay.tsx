@@ -4,9 +4,10 @@ import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { useLinkPress } from '@framework/engagement/blocks/press/use-press';
 import { useAppWindow } from '@platform/app-window';
 import { memo } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageBlock, type PictureProps } from './ImageBlock';
 import { distanceOf, Overlay, type OverlayProps } from './Overlay';
+import { PictureGround } from './PictureGround';
 import { pictureSize } from './picture-size';
 
 /** A film that a slide can play. */
@@ -42,16 +43,16 @@ export const ImageWithOverlay = memo(function ImageWithOverlay(props: ImageWithO
     textOverlay?.options ?? {};
   const room = parentWidth && parentWidth - sideSpace(containerStyle) - distanceOf(left) - distanceOf(right);
   return (
-    <PressArea onPress={play ?? press} activeOpacity={activeOpacity} style={containerStyle}>
-      <ImageBackground
+    <PressArea holdsBlocks onPress={play ?? press} activeOpacity={activeOpacity} style={containerStyle}>
+      <PictureGround
         accessible={isAccessible(props)}
         accessibilityLabel={props.accessibilityLabel}
         accessibilityRole={props.accessibilityRole}
         source={source}
         resizeMode={resizeMode}
         resizeMethod={resizeMethod}
-        style={[styles.picture, imageStyle, size]}
-        imageStyle={{ borderRadius }}
+        boxStyle={[styles.picture, imageStyle as ViewStyle, size]}
+        style={{ borderRadius }}
       >
         {gradient?.enabled && (
           <ImageBlock
@@ -63,7 +64,7 @@ export const ImageWithOverlay = memo(function ImageWithOverlay(props: ImageWithO
         {textOverlay?.enabled && textOverlay.items?.length ? (
           <Overlay overlay={textOverlay} around={props} room={room} isReel={props.isReel} />
         ) : null}
-      </ImageBackground>
+      </PictureGround>
     </PressArea>
   );
 });

@@ -8,16 +8,25 @@ interface PressAreaProps {
   activeOpacity?: number;
   accessibilityRole?: 'button' | 'link';
   accessibilityLabel?: string;
+  /** Then it isn't one element for a screen reader, which would hide the buttons in it. */
+  holdsBlocks?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Can be pressed if there is something to do; else the press goes to what lies around it. */
-export function PressArea({ onPress, activeOpacity, accessibilityRole = 'link', ...view }: PressAreaProps) {
+export function PressArea({
+  onPress,
+  activeOpacity,
+  accessibilityRole = 'link',
+  holdsBlocks = false,
+  ...view
+}: PressAreaProps) {
   const { touchableActiveOpacity = 1 } = use(EngagementContext);
   if (!onPress) return <View {...view} />;
   return (
     <TouchableOpacity
+      accessible={!holdsBlocks}
       accessibilityRole={accessibilityRole}
       activeOpacity={activeOpacity || touchableActiveOpacity}
       onPress={onPress}
