@@ -18,7 +18,8 @@ export function startApp() {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
     require('.');
     await render(<navigation.NavigationRoot />);
-    await screen.findByRole('heading', { name: 'Home' });
+    // The magazine greets its readers.
+    await screen.findByText(/^Good (Morning|Afternoon|Evening)$/);
   });
   afterEach(async () => {
     await act(() => navigation.dismissAllModals());
