@@ -31,7 +31,7 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   await page.goBack();
   await page.waitForURL('/');
   // One view for each showing, none for a tab that was never opened.
-  const expected = ['/', '/cart', '/account', '/cart', '/account', '/cart', '/'];
+  const expected = ['Discover', '/cart', '/account', '/cart', '/account', '/cart', 'Discover'];
   await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
 });
 

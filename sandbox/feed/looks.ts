@@ -8,7 +8,6 @@ export const eyebrow = {
 };
 export const headline = { fontFamily: 'BebasNeue-Regular', fontSize: 44, lineHeight: 44, color: '#333132' };
 export const text = { fontFamily: 'Gotham-Book', fontSize: 16, lineHeight: 25, color: '#333132' };
-export const onPicture = { color: '#fff' };
 
 /** A filled button, as wide as it may be. */
 export const button = {

@@ -1,4 +1,4 @@
-import { aside, button, eyebrow, headline, onPicture, text } from '../looks.ts';
+import { aside, button, eyebrow, headline, text } from '../looks.ts';
 import type { Post } from '../post.ts';
 
 export const post: Post = {
@@ -19,18 +19,19 @@ export const post: Post = {
           options: {
             verticalAlignment: 'bottom',
             horizontalAlignment: 'left',
-            verticalDistanceFromEdge: 28,
-            horizontalLeftDistanceFromEdge: 20,
-            horizontalRightDistanceFromEdge: 20,
+            verticalDistanceFromEdge: 0,
+            horizontalRightDistanceFromEdge: 48,
+            backgroundColor: '#fff',
+            padding: 20,
           },
           items: [
-            { private_type: 'Text', text: '{{greeting}}', textStyle: { ...eyebrow, ...onPicture } },
+            { private_type: 'Text', text: '{{greeting}}', textStyle: eyebrow },
             {
               private_type: 'Text',
               text: 'Softness for the slow hours',
               accessibilityRole: 'header',
               containerStyle: { marginTop: 8 },
-              textStyle: { ...headline, ...onPicture },
+              textStyle: headline,
             },
           ],
         },
