@@ -1,9 +1,9 @@
 import { useNavigator } from '@framework/app-shell/router';
+import { lateComponent } from '@framework/components/late-component';
 import { logError } from '@src/common/log-error';
 import { webPagePath } from '@src/common/paths';
 import { noRender } from '@src/common/views';
 import { TesselFeed } from '@src/data/tessel-service';
-import { ShopMenu } from '@src/widgets/categories/ShopMenu';
 import type { ComponentProps } from 'react';
 
 /** Under which the editors put the posts of each place. */
@@ -13,6 +13,9 @@ export const FEEDS_TAG = {
   SHOP: 'shop',
   BAGBANNER: 'bag-banner',
 } as const;
+
+/** Few shoppers ever need it. */
+const ShopMenu = lateComponent(async () => (await import('@src/widgets/categories/ShopMenu')).ShopMenu);
 
 type FeedProps = ComponentProps<typeof TesselFeed>;
 
