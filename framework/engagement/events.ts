@@ -14,3 +14,6 @@ export const viewStory = new Emitter<PostEvent>();
 
 /** A banner was closed for good; its link is the value. */
 export const dismissBanner = new Emitter<PostEvent & { bannerId?: string; value?: string }>();
+
+/** Another card of a screen with one at a time has come. */
+export const swipeCard = new Emitter<PostEvent>();

@@ -4,6 +4,7 @@ import type { BlockRecord } from '@framework/engagement/records';
 import { StyleSheet, View } from 'react-native';
 import { type Drawing, drawRecord } from './draw-record';
 import { EmptyText } from './EmptyText';
+import { CardCarousel } from './forms/CardCarousel';
 import { CardImageList } from './forms/CardImageList';
 import { GradientList } from './forms/GradientList';
 import { GreetingList } from './forms/GreetingList';
@@ -31,6 +32,9 @@ export function Content({ screen, drawing, motion }: ContentProps) {
       {drawRecord(record, drawing, index)}
     </FailureBoundary>
   );
+  if (screen.renderType === 'carousel' && records.length > 0) {
+    return <CardCarousel screen={screen} renderCard={draw} />;
+  }
   if (noScrollView) return records.length > 0 ? records.map(draw) : emptyText;
 
   const list: PostListProps = {
@@ -45,7 +49,7 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   if (fullScreenCardImage) {
     return <CardImageList {...list} image={fullScreenCardImage} plausibleService={screen.plausibleService} />;
   }
-  if (screen.backButton && storyGradient?.enabled) {
+  if (screen.backButton && storyGradient?.enabled && !screen.animate) {
     return <GradientList {...list} storyGradient={storyGradient} />;
   }
   if (screen.welcomeHeader) {

@@ -65,6 +65,18 @@ test('a page is opened only from the web', async () => {
   await waitFor(() => expect(handleWebPage.mock.calls).toEqual([['https://solvane.example']]));
 });
 
+test('a story that slides over its card tells once that it is gone, whichever way', async () => {
+  const onBack = jest.fn();
+  const story = { json: { private_type: 'story' }, animate: true, backButton: true, onBack };
+  const closed = await render(<Screen {...story} />);
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(onBack).toHaveBeenCalledTimes(1));
+  await closed.unmount();
+  expect(onBack).toHaveBeenCalledTimes(1);
+  await (await render(<Screen {...story} />)).unmount();
+  expect(onBack).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   [{ value: 'hi@solvane.example' }, 'mailto:hi@solvane.example'],
   [{ value: 'a@b.example', subject: 'Q&A 50%' }, 'mailto:a@b.example?subject=Q%26A%2050%25'],

@@ -55,6 +55,14 @@ export interface ScreenProps
   animateScroll?: boolean;
   /** Called once, when the story closes or leaves. */
   onBack?: () => void;
+  /** "carousel" shows one card at a time. */
+  renderType?: string;
+  autoplay?: boolean;
+  /** Milliseconds before the first move, and between the others. */
+  autoplayDelay?: number;
+  autoplayInterval?: number;
+  /** Over the cards. */
+  navBarTitle?: string;
   /** Begins with a greeting. */
   welcomeHeader?: boolean;
   headerName?: string;
