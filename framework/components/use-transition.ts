@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
 
 /** Where a view stands and how it looks. */
@@ -45,6 +45,9 @@ function newTransition(start: Partial<Look>) {
       });
       Animated.parallel(moves).start();
     },
+    stop() {
+      for (const value of values.values()) value.stopAnimation();
+    },
   };
 }
 
@@ -53,5 +56,6 @@ export type Transition = ReturnType<typeof newTransition>;
 /** Moves an animated view from one look to the next. */
 export function useTransition(start: Partial<Look>): Transition {
   const [transition] = useState(() => newTransition(start));
+  useEffect(() => transition.stop, [transition]);
   return transition;
 }

@@ -55,6 +55,14 @@ test('a first visit without the service finds what stands in for posts', async (
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
 });
 
+test('in a page with other things, nothing stands for posts that there are not', async () => {
+  await publish([]);
+  const { handleError } = await visit({ scroll: false, renderLoading: () => null, renderEmpty: undefined });
+  expect(screen.toJSON()).toBeNull();
+  await waitFor(() => expect(handleError).toHaveBeenCalledWith('EMPTY_FEED'));
+  expect(screen.queryByText(/./)).toBeNull();
+});
+
 test('a press on a tag shows its posts alone, however late those of the last one come', async () => {
   await publish([post('p1'), post('p2', 'b')]);
   await visit({ showTagsNav: true, initialTag: 'slug-a' });

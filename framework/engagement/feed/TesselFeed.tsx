@@ -17,7 +17,6 @@ export interface TesselFeedProps
       | 'onPressTag'
       | 'renderEmpty'
       | 'renderTagNavigationItem'
-      | 'scrollEnabled'
       | 'showAllFilter'
       | 'showTagsNav'
       | 'tagContainerStyle'
@@ -30,7 +29,7 @@ export interface TesselFeedProps
   handleShowStory?: (postId: string) => void;
   /** Also loads anew whenever the shopper comes back to the app. */
   refreshAppOnForeground?: boolean;
-  /** Draws the posts one after another, without a list. */
+  /** Else the posts stand one after another, in a page that scrolls by itself. */
   scroll?: boolean;
   /** Stands there until the first posts do, in place of their outlines. */
   renderLoading?: () => ReactElement | null;
@@ -60,7 +59,7 @@ export const TesselFeed = memo(function TesselFeed({
   const json = useMemo(() => ({ private_type: 'feed', private_blocks: feed.posts }), [feed.posts]);
   if (!feed.posts) return renderLoading();
   return (
-    <View style={styles.fill}>
+    <View style={scroll && styles.fill}>
       <EngagementComp
         {...screen}
         json={json}

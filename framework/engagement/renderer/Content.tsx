@@ -8,6 +8,7 @@ import { CardCarousel } from './forms/CardCarousel';
 import { CardImageList } from './forms/CardImageList';
 import { GradientList } from './forms/GradientList';
 import { GreetingList } from './forms/GreetingList';
+import { PlainPosts } from './forms/PlainPosts';
 import { listItem } from './list-item';
 import type { ScreenProps } from './screen';
 import type { StoryMotion } from './use-story-motion';
@@ -23,9 +24,8 @@ const drawNothing = () => null;
 
 /** The blocks of the content, in the kind of list that it asks for. */
 export function Content({ screen, drawing, motion }: ContentProps) {
-  const { json, noScrollView, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
+  const { json, plausibleService, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
   const { private_blocks: records = [], storyGradient, fullScreenCardImage } = json;
-  const emptyText = <EmptyText empty={json.empty} />;
   /** What can't be drawn is missing, and its neighbours stand. */
   const draw = (record: BlockRecord, index: number) => (
     <FailureBoundary key={String(index)} renderFailure={drawNothing}>
@@ -35,19 +35,26 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   if (screen.renderType === 'carousel' && records.length > 0) {
     return <CardCarousel screen={screen} renderCard={draw} />;
   }
-  if (noScrollView) return records.length > 0 ? records.map(draw) : emptyText;
+
+  const drawItem = (record: BlockRecord, index: number) =>
+    draw(listItem(record, index, screen, motion.close), index);
+  const empty = renderEmpty?.() ?? (hideEmptyMessage ? undefined : <EmptyText empty={json.empty} />);
+  if (screen.noScrollView) {
+    if (records.length === 0) return empty;
+    return <PlainPosts posts={records} plausibleService={plausibleService} renderPost={drawItem} />;
+  }
 
   const list: PostListProps = {
     data: records,
-    renderItem: ({ item, index }) => draw(listItem(item, index, screen, motion.close), index),
-    ListEmptyComponent: emptyText,
+    renderItem: ({ item, index }) => drawItem(item, index),
+    ListEmptyComponent: empty,
     contentInsetAdjustmentBehavior: screen.contentInsetAdjustmentBehavior,
     refreshControl: refreshControl && (
       <PullToRefresh refreshing={screen.isLoading ?? false} onRefresh={() => refreshControl()} />
     ),
   };
   if (fullScreenCardImage) {
-    return <CardImageList {...list} image={fullScreenCardImage} plausibleService={screen.plausibleService} />;
+    return <CardImageList {...list} image={fullScreenCardImage} plausibleService={plausibleService} />;
   }
   if (screen.backButton && storyGradient?.enabled && !screen.animate) {
     return <GradientList {...list} storyGradient={storyGradient} />;
@@ -58,11 +65,9 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   return (
     <ViewableItemsChangedFlatList
       {...list}
-      ref={motion.list}
-      plausibleService={screen.plausibleService}
-      scrollEnabled={screen.scrollEnabled}
+      ref={screen.feedsRef ?? motion.list}
+      plausibleService={plausibleService}
       onScroll={motion.onScroll}
-      ListEmptyComponent={renderEmpty?.() ?? (hideEmptyMessage ? undefined : emptyText)}
       ListHeaderComponent={animateScroll ? <View style={styles.cardAbove} /> : undefined}
       ListFooterComponent={animateScroll ? <View style={styles.end} /> : undefined}
     />

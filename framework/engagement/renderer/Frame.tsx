@@ -20,7 +20,14 @@ export function Frame({ screen, drawing }: FrameProps) {
   const content = <Content screen={screen} drawing={drawing} motion={motion} />;
   if (!animate && !animateScroll) {
     return (
-      <View style={[styles.plain, screen.containerStyle, json.containerStyle]}>
+      <View
+        style={[
+          styles.plain,
+          !screen.noScrollView && styles.fill,
+          screen.containerStyle,
+          json.containerStyle,
+        ]}
+      >
         {content}
         {backButton &&
           (renderBackButton?.(handleBackPress) ?? (
@@ -58,7 +65,7 @@ export function Frame({ screen, drawing }: FrameProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  plain: { flex: 1, backgroundColor: '#fff' },
+  plain: { backgroundColor: '#fff' },
   corner: { position: 'absolute', top: 44, left: 19, zIndex: 10 },
   under: { position: 'absolute', bottom: -60, zIndex: 10 },
   disc: {

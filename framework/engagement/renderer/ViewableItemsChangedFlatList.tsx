@@ -3,6 +3,7 @@ import type { BlockRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
 import { type Ref, useState } from 'react';
 import { FlatList, type FlatListProps, type ListViewToken } from 'react-native';
+import { reportImpression } from './report-impression';
 
 export interface PostListProps extends Omit<FlatListProps<BlockRecord>, 'keyExtractor'> {
   ref?: Ref<FlatList<BlockRecord>>;
@@ -14,9 +15,7 @@ export interface PostListProps extends Omit<FlatListProps<BlockRecord>, 'keyExtr
 export function ViewableItemsChangedFlatList({ plausibleService: tracker, ...list }: PostListProps) {
   // A list keeps the function that it was first given.
   const [report] = useState(() => ({ changed }: { changed: ListViewToken[] }) => {
-    for (const { isViewable, item } of changed) {
-      if (isViewable) tracker?.trackPostImpression({ ...item, postId: item.id, feedType: 'scrollable-feed' });
-    }
+    for (const { isViewable, item } of changed) if (isViewable) reportImpression(item, tracker);
   });
   return <FlatList {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />;
 }

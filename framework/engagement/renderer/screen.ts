@@ -23,7 +23,7 @@ export interface ScreenProps
     TagBarProps,
     Pick<EngagementValue, 'language' | 'cardPosition' | 'touchableActiveOpacity' | 'navigator'>,
     Pick<FeedProps, 'dynamicData' | 'handleAttributeChange' | 'plausibleService'>,
-    Pick<FlatListProps<unknown>, 'contentInsetAdjustmentBehavior' | 'scrollEnabled'> {
+    Pick<FlatListProps<unknown>, 'contentInsetAdjustmentBehavior'> {
   json: StoryRecord;
   /** Of the post. */
   id?: string;
@@ -37,7 +37,7 @@ export interface ScreenProps
   availableTags?: EngagementTag[];
   initialTag?: string;
 
-  /** Draws the blocks one after another, without a list. */
+  /** Draws the blocks one after another, for a page that scrolls by itself. */
   noScrollView?: boolean;
   feedsRef?: Ref<FlatList>;
   hideEmptyMessage?: boolean;

@@ -37,9 +37,7 @@ interface FeedsProps
 export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = false, ...feed }: FeedsProps) {
   const navigator = useNavigator();
   const open = (path: string) => void navigator.open(path).catch(logError);
-  const place = isInPage
-    ? { scrollEnabled: false, renderLoading: noRender }
-    : { renderEmpty: () => <ShopMenu /> };
+  const place = isInPage ? { scroll: false, renderLoading: noRender } : { renderEmpty: () => <ShopMenu /> };
   return (
     <TesselFeed
       {...feed}

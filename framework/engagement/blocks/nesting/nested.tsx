@@ -1,10 +1,10 @@
 import { keyOf } from '@framework/components/key-of';
 import { useEdition } from '@framework/engagement/blocks/edition';
+import { type BlockProps, pickFeedProps } from '@framework/engagement/blocks/props';
 import type { BlockRecord } from '@framework/engagement/records';
 import { type ComponentType, createContext, type PropsWithChildren, type ReactNode, use } from 'react';
-import type { ViewStyle } from 'react-native';
 import { mergeCardStyle } from './card-style';
-import { onlyIn, type SlotName } from './slots';
+import { layouts, onlyIn, type SlotName } from './slots';
 
 /** Content is trusted to hold what a block needs: if it doesn't, its post is left out. */
 export type Block = ComponentType<PropsWithChildren>;
@@ -22,23 +22,22 @@ export interface Slot {
   props: object;
 }
 
-interface Around {
-  containerStyle?: ViewStyle;
-  cardContainerStyle?: ViewStyle;
-}
-
-/** The blocks there are told how much room the one around them takes, if its styles are given. */
-export function useSlot(name: SlotName, around?: Around, props?: object): Slot {
+/**
+ * The place of that name in a block with these props. The blocks there are told how much room the boxes around them
+ * take, and whatever else is given. A carousel leaves its props out: its slides know their width.
+ */
+export function useSlot(name: SlotName, around: BlockProps = {}, given?: object): Slot {
   const blocks = use(BlocksContext);
   const never: readonly string[] = useEdition().barred[name] ?? [];
   const only: readonly string[] | undefined = onlyIn[name];
   const fits = (type: string) => (only ? only.includes(type) : !never.includes(type));
-  const room = around && {
-    cardContainerStyle: mergeCardStyle(around.cardContainerStyle, around.containerStyle),
-  };
   return {
     find: (type) => (fits(type) ? blocks.get(type) : undefined),
-    props: { ...props, ...room },
+    props: {
+      ...(layouts.includes(name) && pickFeedProps(around)),
+      ...given,
+      cardContainerStyle: mergeCardStyle(around.cardContainerStyle, around.containerStyle),
+    },
   };
 }
 

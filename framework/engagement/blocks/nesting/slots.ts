@@ -35,3 +35,6 @@ export const onlyIn: SlotKeys = {
   CustomCarousel: ['Text', 'IconText', 'TextBanner', 'ImageWithText', 'Image', 'ImageWithOverlay'],
   SideBySideImages: ['Image', 'ImageWithOverlay'],
 };
+
+/** Layouts pass for the screen: what it gives its blocks, theirs get too. */
+export const layouts: readonly SlotName[] = ['Container', 'ComponentRow', 'FlexView'];
