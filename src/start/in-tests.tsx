@@ -18,8 +18,7 @@ export function startApp() {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
     require('.');
     await render(<navigation.NavigationRoot />);
-    // The magazine greets its readers.
-    await screen.findByText(/^Good (Morning|Afternoon|Evening)$/);
+    await screen.findByLabelText(/^Home, tab/);
   });
   afterEach(async () => {
     await act(() => navigation.dismissAllModals());

@@ -13,7 +13,7 @@ async function reader() {
 }
 
 test('a card opens its story, which the feed has brought along', async () => {
-  await userEvent.press(screen.getByText('Softness for the slow hours'));
+  await userEvent.press(await screen.findByText('Softness for the slow hours'));
   await userEvent.press(await screen.findByText('SHOP HALO'));
   expect(navigator().location.pathname).toBe('/discover/halo-evening');
   expect(await asked('fetchPost')).toEqual([]);
@@ -22,7 +22,7 @@ test('a card opens its story, which the feed has brought along', async () => {
 
 test('who signs in finds the posts for customers in place of those for guests, and is greeted', async () => {
   const { login, logout } = await import('@src/store/account/thunks');
-  expect(screen.getByText('New here?')).toBeOnTheScreen();
+  expect(await screen.findByText('New here?')).toBeOnTheScreen();
   expect(await reader()).toMatchObject({ locale: 'en-US', Country: 'US', 'Login Status': 'Guest' });
   await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
   expect(await screen.findByText('Good to see you, Ada')).toBeOnTheScreen();
