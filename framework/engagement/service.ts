@@ -1,5 +1,4 @@
 import { Emitter, type Unsubscribe } from '@platform/emitter';
-import type { EngagementService } from './client/engagement-service';
 import type { FeedRecord, StoryRecord } from './records';
 
 type Values = Record<string, unknown>;
@@ -20,7 +19,7 @@ export class Service {
   private readonly keyedStories = new Map<string, StoryRecord>();
   private eventSubscribers: Unsubscribe[] = [];
 
-  constructor(private readonly client: Pick<EngagementService, 'getProfile'>) {}
+  constructor(private readonly loadProfile: (userId: string) => Promise<void>) {}
 
   get userAttributes(): Values {
     return this.profileAttributes;
@@ -51,8 +50,8 @@ export class Service {
   }
 
   set userID(id: string) {
-    void this.client.getProfile(id, true);
     this.user = id;
+    this.loadProfile(id).catch((error) => console.warn('Unable to load the profile', error));
   }
 
   /** By the id of its post, or by the name that a link has for it. */

@@ -1,8 +1,9 @@
 import { lateComponent } from '@framework/components/late-component';
+import { loadOnce } from '@framework/load-once';
 import { developmentHost } from '@platform/development-host';
 import type { Block } from './blocks/nesting/nested';
 import type { FeedProps } from './blocks/props';
-import { EngagementService, type EngagementServiceConfig } from './client/engagement-service';
+import type { EngagementServiceConfig } from './client/engagement-service';
 import type { ErrorHandler } from './errors';
 import { dismissBanner, viewLink, viewStory } from './events';
 import type { FeedAnalyticsEvent, FeedKit } from './feed/kit';
@@ -51,42 +52,44 @@ function followEvents(service: Service, analytics: FeedKit['analytics']) {
 }
 
 /**
- * Everything that an app needs to show the posts of its engagement service. What draws them comes with their first
- * showing: an app may well know its reader long before that.
+ * Everything that an app needs to show the posts of its engagement service. All but the reader's record comes with the
+ * first view: an app knows its reader long before that.
  */
 export function Tessel(options: FeedKitOptions) {
   const { appId, apiURL, handleAnalytics, handleError = () => {}, handleDeeplink, handleShowStory } = options;
-  const { cacheTTLMinutes, useHTTPCache, bravixEnvironment, portalComponents } = options;
-  const client = new EngagementService({
-    appId,
-    baseURL: apiURL || `${developmentHost}/engagement-general/v1`,
-    cacheTTL: 0,
-    cacheTTLMinutes,
-    useHTTPCache,
-  });
-  const service = new Service(client);
-  if (!appId) handleError('NO_APP_ID');
-
   const report = ({ postID, title, action, url, eventID }: FeedAnalyticsEvent) =>
     handleAnalytics?.(postID || null, title || null, action || null, url || null, eventID || null);
   const analytics: FeedKit['analytics'] = { feed: report, story: report };
-  followEvents(service, analytics);
 
-  const loadViews = async () => {
+  const loadViews = loadOnce(async () => {
     const { makeViews } = await import('./feed/views');
-    return makeViews(
-      { client, service, analytics, handleError },
-      {
-        api: client,
-        bravixEnvironment,
-        portalComponents,
+    return makeViews({
+      service,
+      analytics,
+      handleError,
+      client: {
+        appId,
+        baseURL: apiURL || `${developmentHost}/engagement-general/v1`,
+        cacheTTL: 0,
+        cacheTTLMinutes: options.cacheTTLMinutes,
+        useHTTPCache: options.useHTTPCache,
+      },
+      screen: {
+        bravixEnvironment: options.bravixEnvironment,
+        portalComponents: options.portalComponents,
         components: options.layoutComponents,
         handleBackPress: options.handleCloseStory,
         handleDeepLink: ({ url }) => handleDeeplink?.(url),
         handleNavigateToPost: ({ postId, json }) => handleShowStory?.(postId, json),
       },
-    );
-  };
+    });
+  });
+  const service = new Service(async (userId) => {
+    const { client } = await loadViews();
+    await client.getProfile(userId, true);
+  });
+  followEvents(service, analytics);
+  if (!appId) handleError('NO_APP_ID');
   return {
     TesselService: service,
     TesselFeed: lateComponent(async () => (await loadViews()).TesselFeed),

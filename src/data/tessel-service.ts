@@ -1,4 +1,4 @@
-import { Tessel } from '@framework/engagement';
+import { Tessel } from '@framework/engagement/tessel';
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { env } from '@src/environment';
 

@@ -1,7 +1,6 @@
 import { AsyncStorageKeys, getOnboarded, setOnboarded, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
 import { TesselService } from '@src/data/tessel-service';
-import { accountSelectors } from '@src/store/account/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 import { useAppStore } from '@src/store/use-app-store';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -14,7 +13,7 @@ const greet = (firstName = '') => {
 
 /** Tells the feed what changes in the account of its reader. */
 function useAccountOfReader() {
-  const account = useSelector((state: AppStoreState) => accountSelectors.value(state));
+  const account = useSelector((state: AppStoreState) => state.account.data.value);
   const last = useRef({ isSignedIn: false, hasBirthday: false });
   useEffect(() => {
     const isSignedIn = Boolean(account?.email);
@@ -39,7 +38,7 @@ export function useReader(): boolean {
   const introduce = useEffectEvent(async () => {
     const isNew = !(await getOnboarded());
     if (isNew) await setOnboarded('Y');
-    const account = accountSelectors.value(getState());
+    const account = getState().account.data.value;
     if (!account) greet(await getKnownName());
     TesselService.userAttributes = await describeReader(account, isNew);
   });
