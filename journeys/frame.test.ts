@@ -33,7 +33,7 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   await page.goBack();
   await page.waitForURL('/');
   // One view for each showing, none for a tab that was never opened.
-  const expected = ['/', 'Cart', '/account', 'Cart', '/account', 'Cart', '/'];
+  const expected = ['Discover', 'Cart', '/account', 'Cart', '/account', 'Cart', 'Discover'];
   await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
 });
 
