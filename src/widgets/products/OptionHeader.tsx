@@ -9,8 +9,8 @@ import { OutOfStockAlert } from './OutOfStockAlert';
 interface OptionHeaderProps {
   /** The name of the option. */
   children: ReactNode;
-  /** The name of the chosen value. */
-  value?: string;
+  /** The name of the chosen value, or a word that it is still missing. */
+  value?: ReactNode;
   /** Without it there is no way to the size chart. */
   onSizeChartPress?: () => void;
   unavailable?: boolean;
