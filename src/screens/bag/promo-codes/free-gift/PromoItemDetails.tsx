@@ -1,0 +1,59 @@
+import { useAppWindow } from '@platform/app-window';
+import { keys, TLi18n } from '@src/i18n';
+import { assetsImages } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { CTAButton } from '@src/widgets/CTAButton';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { GiftOptions } from './GiftOptions';
+import type { Gift } from './PromoItemGrid';
+import { useGift } from './use-gift';
+
+interface PromoItemDetailsProps {
+  giftItem: Gift;
+  /** Of the offer. */
+  promoId: string;
+  /** The gift is in the bag. */
+  onComplete: () => void;
+  sizeChartVisible: boolean;
+  showSizeChart: () => void;
+}
+
+/** Lets the shopper choose the colour and the size of a gift. */
+export function PromoItemDetails({
+  giftItem: { id, title },
+  promoId,
+  onComplete,
+  sizeChartVisible,
+  showSizeChart,
+}: PromoItemDetailsProps) {
+  const side = useAppWindow().width / 1.75;
+  const gift = useGift({ id, promoId, onComplete });
+  if (gift.hasFailed) return <ScreenFailure retry={gift.retry} />;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <BrandText style={styles.title}>{title}</BrandText>
+        <Image
+          source={gift.image ?? assetsImages.imagePlaceholder}
+          resizeMode="contain"
+          style={{ width: side, height: side }}
+        />
+        <GiftOptions gift={gift} onSizeChartPress={showSizeChart} />
+      </ScrollView>
+      <CTAButton
+        text={TLi18n.string(keys.freeGiftModal.addToCart)}
+        forceLoading={gift.isBusy}
+        style={styles.button}
+        handleOnPress={gift.add}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last row ends above the button.
+  content: { alignItems: 'center', gap: 20, padding: 20, paddingBottom: 90 },
+  title: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
+  button: { position: 'absolute', bottom: 15, left: 20, right: 20 },
+});
