@@ -21,6 +21,8 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   for (const name of ['Home', 'Shop', 'Bag', 'Wishlist', 'Account']) await tab(page, name).waitFor();
   await tab(page, 'Bag').click();
   await page.waitForURL('/cart');
+  // A screen whose code is still on its way hasn't been seen.
+  await page.getByText('Your Bag is Empty').waitFor();
   await tab(page, 'Account').click();
   await page.waitForURL('/account');
   await page.goBack();
@@ -31,7 +33,7 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   await page.goBack();
   await page.waitForURL('/');
   // One view for each showing, none for a tab that was never opened.
-  const expected = ['/', '/cart', '/account', '/cart', '/account', '/cart', '/'];
+  const expected = ['/', 'Cart', '/account', 'Cart', '/account', 'Cart', '/'];
   await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
 });
 
@@ -134,13 +136,15 @@ test('a screen whose code is late or does not arrive has a way back, and can be 
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
   await back.waitFor();
   await page.unroute(code);
+  const late = Promise.withResolvers<void>();
   await page.route(code, async (route) => {
-    await page.waitForTimeout(2000);
+    await late.promise;
     await route.continue();
   });
   await page.getByRole('button', { name: 'try again' }).click();
   await page.locator('[aria-busy]').waitFor();
   assert.ok(await back.isVisible());
+  late.resolve();
   await page.getByText('Sports Bras').waitFor();
   assert.equal(await back.count(), 0);
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import axe, { type AxeResults } from 'axe-core';
 import type { Locator, Page } from 'playwright-core';
+import { findBarriers } from './barriers.ts';
 import { openShop, PHONE } from './shopper.ts';
 
 const shop = openShop();
@@ -11,17 +11,6 @@ async function unrollPage(page: Page) {
   const last = await page.getByRole('region').last().boundingBox();
   assert.ok(last);
   await page.setViewportSize({ ...PHONE, height: Math.ceil(last.y + last.height) });
-}
-
-/** What an accessibility checker finds by WCAG A and AA. The contrast of colours is a matter of the design. */
-async function findBarriers(page: Page): Promise<string[]> {
-  await page.evaluate(axe.source);
-  const options = {
-    runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-    rules: { 'color-contrast': { enabled: false } },
-  };
-  const { violations } = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify(options)})`);
-  return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 }
 
 test('the components of the kit can be used by touch, by keyboard and with a screen reader', async (t) => {
@@ -159,6 +148,14 @@ test('a mouse moves rows that go on beyond the edge, and presses nothing by that
 test('the reviews of a product can be read with a screen reader', async (t) => {
   const page = await shop.visit(t, '/shop/product/LG402_SGE/reviews');
   await page.getByText('Showing 1-20 of 70').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+});
+
+test('a gift card can be bought with a screen reader', async (t) => {
+  const page = await shop.visit(t, '/buyGiftCard');
+  await page.setViewportSize({ ...PHONE, height: 1750 });
+  await page.getByRole('button', { name: 'Add to Bag' }).click();
+  await page.getByRole('textbox', { description: 'This field is mandatory' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);
 });
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openShop } from './shopper.ts';
+import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
 
@@ -108,17 +108,6 @@ test('what did not arrive offline comes with the connection', async (t) => {
   );
   await page.waitForFunction(() => document.fonts.check('16px BebasNeue-Regular'));
 });
-
-/** Lets the shop know the browser's shopper, as its storefront would have done. */
-async function signIn(page: Page) {
-  const send = async (path: string, authorization: string, data: object) => {
-    const headers = { authorization, 'x-dw-client-id': 'journey' };
-    const answer = await page.request.post(`/s/SVAU/dw/shop/v20_4${path}`, { headers, data });
-    return answer.headers().authorization ?? '';
-  };
-  const credentials = `Basic ${btoa('ada@solvane.example:Solvane!23')}`;
-  await send('/sessions', await send('/customers/auth', credentials, { type: 'credentials' }), {});
-}
 
 test('a heart puts a product on the wishlist of a signed-in shopper and takes it off', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');

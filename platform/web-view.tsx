@@ -10,10 +10,10 @@ export interface WebViewProps {
   /** Run in every page once it has loaded. */
   scriptAfterLoad?: string;
   onLoadStart?: (url: string) => void;
-  /** The page has loaded, or failed to. */
+  /** The page has loaded, or failed to. Its address is empty where the device doesn't tell it. */
   onLoadEnd?: (url: string) => void;
-  /** A page or a script of ours has called `ReactNativeWebView.postMessage`. */
-  onMessage?: (text: string) => void;
+  /** A page or a script of ours has called `ReactNativeWebView.postMessage`. Android tells only the sender's origin. */
+  onMessage?: (text: string, sender: string) => void;
 }
 
 /** A web page that fills its place. It shares the app's cookies; addresses other than web pages leave the app. */
@@ -38,6 +38,6 @@ export const WebView = ({
     onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
     onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
     // Without a listener the scripts don't run.
-    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
   />
 );

@@ -16,7 +16,7 @@ function run(script: string | undefined, page: Document) {
 
 /**
  * A frame sends what the browser sends, so headers and user agent stay out. Only a page of the app's own address
- * can be scripted, and only once it has loaded; of any other the address is told that was asked for.
+ * can be scripted, and only once it has loaded; of any other not even the address is known.
  */
 export function WebView({
   url,
@@ -34,12 +34,12 @@ export function WebView({
     const page = frame.current?.contentDocument;
     const view: ScriptedWindow | null | undefined = page?.defaultView;
     if (page && view) {
-      view.ReactNativeWebView = { postMessage: (text) => onMessage?.(text) };
+      view.ReactNativeWebView = { postMessage: (text) => onMessage?.(text, view.location.href) };
       view.addEventListener('pagehide', () => onLoadStart?.(view.location.href));
       run(scriptBeforeContent, page);
       run(scriptAfterLoad, page);
     }
-    onLoadEnd?.(view?.location.href ?? url);
+    onLoadEnd?.(view?.location.href ?? '');
   };
 
   return (

@@ -1,5 +1,5 @@
 import { resolve } from 'node:path';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import { launchBrowser } from '../journeys/browser.ts';
 import { startServer } from '../sandbox/server.ts';
 import { run } from './processes.ts';
@@ -64,45 +64,59 @@ async function measureScroll(browser: Browser, root: string, path: string) {
   };
 }
 
-/** Milliseconds from the press on a category to its first products, without those that the shop took to answer. */
-async function press(page: Page): Promise<number> {
-  const category = page.getByRole('link', { name: 'Tanks' });
-  await category.waitFor();
+/** Milliseconds from the press until `metAt` gives the time at which the screen holds what it is to hold. */
+async function press(page: Page, pressed: Locator, metAt: () => number | undefined): Promise<number> {
+  await pressed.waitFor();
   await page.waitForTimeout(2000);
   await page.evaluate(() => {
     performance.clearResourceTimings();
-    const start = () => {
-      const pressed = performance.now();
-      const look = () => {
-        const hasProducts = document.querySelector('[aria-label^="Wishlist: "]');
-        if (hasProducts) Object.assign(window, { waited: performance.now() - pressed });
-        else requestAnimationFrame(look);
-      };
-      look();
-    };
+    const start = () => Object.assign(window, { pressedAt: performance.now() });
     addEventListener('click', start, { capture: true, once: true });
   });
-  await category.click();
-  const waited = await page.waitForFunction(() => (window as { waited?: number }).waited);
+  const met = page.waitForFunction(metAt);
+  await pressed.click();
+  const pressedAt = await page.evaluate(() => (window as { pressedAt?: number }).pressedAt);
+  return Number(await (await met).jsonValue()) - Number(pressedAt);
+}
+
+/** The way into a category, without the time that the shop took to answer. */
+async function pressCategory(page: Page): Promise<number> {
+  const wait = await press(page, page.getByRole('link', { name: 'Tanks' }), () =>
+    document.querySelector('[aria-label^="Wishlist: "]') ? performance.now() : undefined,
+  );
   const answers = await page.evaluate(() =>
     performance
       .getEntriesByType('resource')
       .filter(({ name }) => name.includes('/dw/shop/v20_4/product'))
       .reduce((sum, { duration }) => sum + duration, 0),
   );
-  return Number(await waited.jsonValue()) - answers;
+  return wait - answers;
 }
 
-async function measurePress(browser: Browser) {
+/** The way to a product's name, price and first picture, while the shop takes a second for each answer. */
+async function pressProduct(page: Page): Promise<number> {
+  const fault = { match: '/dw/shop/', delay: 1000, times: 100 };
+  await page.request.post('/_sandbox/faults', { data: fault });
+  return press(page, page.getByRole('button', { name: /^Breeze Racerback Tank/ }).first(), () => {
+    const headings = [...document.querySelectorAll('[role=heading]')];
+    const name = headings.find(({ textContent }) => textContent === 'Breeze Racerback Tank');
+    const picture = document.querySelector<HTMLImageElement>('[aria-label^="Breeze Racerback Tank, "] img');
+    const isThere = name?.parentElement?.textContent?.includes('$') && picture?.naturalWidth;
+    return isThere ? performance.now() : undefined;
+  });
+}
+
+async function measurePress(browser: Browser, path: string, pressIt: typeof pressProduct) {
   const server = await startServer({ webRoot });
   const times = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    const page = await open(browser, server.url, '/shop/category/clothing');
-    times.push(await press(page));
+    const page = await open(browser, server.url, path);
+    times.push(await pressIt(page));
+    await page.request.post('/_sandbox/reset');
     await page.context().close();
   }
   server.close();
-  return median(times);
+  return Math.round(median(times));
 }
 
 /** Compares scrolling a long listing with scrolling its pictures alone, and times the way into a listing. */
@@ -115,14 +129,14 @@ export async function benchListing(): Promise<void> {
     measureScroll(browser, webRoot, '/shop/pindex/bench?limit=480'),
     measureScroll(browser, bareRoot, '/'),
   ]);
-  const wait = await measurePress(browser);
+  const category = await measurePress(browser, '/shop/category/clothing', pressCategory);
+  const product = await measurePress(browser, '/shop/pindex/clothing-tanks', pressProduct);
   await browser.close();
   console.log(
     `Scrolling 480 products, ${SLOWDOWN} times slower: ${listing.slow.toFixed(1)} in 100 frames take over 50 ms ` +
       `(at most 4), the longest ${Math.round(listing.longest)} ms, ${(listing.longest / bare.longest).toFixed(2)} ` +
       `times that of bare pictures (at most 2)`,
   );
-  console.log(
-    `The first products of a category are there ${Math.round(wait)} ms after the press (at most 100)`,
-  );
+  console.log(`The first products of a category are there ${category} ms after the press (at most 100)`);
+  console.log(`A product of a listing is there ${product} ms after the press (at most 100)`);
 }

@@ -24,7 +24,12 @@ export const accountPaths = {
   addAddress: 'account/address-form',
 } as const;
 
-export const shopPaths = { root: 'shop', product: 'shop/product', pindex: 'shop/pindex' } as const;
+export const shopPaths = {
+  root: 'shop',
+  category: 'shop/category',
+  product: 'shop/product',
+  pindex: 'shop/pindex',
+} as const;
 
 export const cartPaths = {
   root: 'cart',

@@ -39,7 +39,14 @@ const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
     ]
   : [];
 
-const listing = async () => (await import('@src/portals/listing.portal')).PIP;
+const product = async () => (await import('@src/portals/product-details.portal')).ProductDetails;
+
+const listing = async () => {
+  const { PIP } = await import('@src/portals/listing.portal');
+  // A tile hands over what it knows: only code could keep the product's page waiting.
+  product().catch(noop);
+  return PIP;
+};
 
 const category = async () => {
   const { Category } = await import('@src/portals/category.portal');
@@ -53,6 +60,8 @@ const shop = async () => {
   category().catch(noop);
   return Shop;
 };
+
+const wishlist = async () => (await import('@src/portals/wishlist.portal')).Wishlist;
 
 const webPage = async () => (await import('@src/portals/web-view.portal')).WebView;
 
@@ -84,7 +93,7 @@ export const routes: Route[] = [
     tab: Shop,
     children: [
       {
-        path: 'shop/category/:categoryId',
+        path: `${shopPaths.category}/:categoryId`,
         title: dataTitle,
         topBarStyle: topBarHidden,
         loadComponent: category,
@@ -93,7 +102,7 @@ export const routes: Route[] = [
         path: `${shopPaths.product}/:productId/sizeChart`,
         title: text(keys.pdp.sizeChart),
         topBarStyle: noDivider,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/size-chart.portal')).SizeChart,
       },
       {
         path: `${shopPaths.product}/:productId/reviews`,
@@ -105,13 +114,14 @@ export const routes: Route[] = [
         path: `${shopPaths.product}/:productId/description`,
         title: text(keys.pdp.description),
         topBarStyle: noDivider,
-        loadComponent: upcoming,
+        loadComponent: async () =>
+          (await import('@src/portals/product-description.portal')).ProductDescription,
       },
       {
         path: `${shopPaths.product}/:productId`,
         title: '',
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: product,
       },
       {
         path: `${shopPaths.pindex}/:categoryId`,
@@ -134,15 +144,19 @@ export const routes: Route[] = [
         path: cartPaths.checkout,
         title: 'Checkout',
         topBarStyle: checkoutWebviewTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/checkout.portal')).Checkout,
       },
       {
         path: cartPaths.orderReview,
         title: 'Order Review',
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/order-review.portal')).OrderReview,
       },
-      { path: cartPaths.root, topBarStyle: topBarHidden, loadComponent: upcoming },
+      {
+        path: cartPaths.root,
+        topBarStyle: topBarHidden,
+        loadComponent: async () => (await import('@src/portals/cart.portal')).CartPortal,
+      },
     ],
   },
   {
@@ -153,7 +167,7 @@ export const routes: Route[] = [
         path: wishlistPaths.root,
         title: text(keys.wishlist.tabTitle),
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: wishlist,
       },
       {
         path: wishlistPaths.signIn,
@@ -207,7 +221,7 @@ export const routes: Route[] = [
         path: accountPaths.giftCardMenu,
         title: text(keys.screenTitles.giftCardMenu),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/gift-card-menu.portal')).GiftCardMenuPortal,
       },
       {
         // Openers put the store's id behind the constant, which holds a parameter of its own.
@@ -295,7 +309,7 @@ export const routes: Route[] = [
     path: giftCardPaths.buyGiftCard,
     title: text(keys.screenTitles.buyGiftCard),
     topBarStyle: defaultTopBar,
-    loadComponent: upcoming,
+    loadComponent: async () => (await import('@src/portals/buy-gift-card.portal')).BuyGiftCardPortal,
   },
   { path: giftCardPaths.giftCard, redirect: giftCardPaths.buyGiftCard },
   {

@@ -4,8 +4,11 @@ import { APP_TOKEN } from '@framework/app-shell/tokens';
 import { Injector } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, configure, render, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
+
+// A screen's code is loaded with its first showing, which takes long beside other work.
+configure({ asyncUtilTimeout: 10_000 });
 
 /** The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. */
 export function startApp() {

@@ -7,12 +7,14 @@ import { startApp } from './in-tests';
 const { sandbox, navigator, store, open } = startApp();
 
 test('each product page keeps its own route', async () => {
-  await open('/shop/product/1');
-  await open('/shop/product/2');
-  expect(await screen.findByText('productId: 2')).toBeOnTheScreen();
+  await open('/shop/product/TK201_BLK');
+  await open('/shop/product/TK202_BLK');
+  // Each also stands on the shelves of the other.
+  const heading = (name: string) => screen.findByRole('heading', { name });
+  expect(await heading('Tempo Racerback Tank')).toBeOnTheScreen();
   await act(() => navigator().pop());
-  expect(screen.getByText('productId: 1')).toBeOnTheScreen();
-  expect(screen.queryByText('productId: 2')).toBeNull();
+  expect(await heading('Breeze Racerback Tank')).toBeOnTheScreen();
+  expect(screen.queryByRole('heading', { name: 'Tempo Racerback Tank' })).toBeNull();
 });
 
 test.each([
@@ -26,7 +28,7 @@ test.each([
 
 test('a redirect opens its target', async () => {
   await open('/giftCard');
-  expect(await screen.findByText('/buyGiftCard')).toBeOnTheScreen();
+  expect(await screen.findByText('Digital Gift Card')).toBeOnTheScreen();
   expect(navigator().location.pathname).toBe('/buyGiftCard');
 });
 

@@ -1,4 +1,6 @@
+import type { CommerceImage } from '@framework/commerce/records';
 import type { Region } from '@src/environment/regions';
+import { Image, type ImageSourcePropType } from 'react-native';
 import { pictures } from './pictures';
 
 /** The app's pictures by name. `scripts/draw-pictures.ts` draws their files. */
@@ -53,6 +55,7 @@ export const assetsImages = pictures({
   activeStepper: require('@src/assets/icons/activeStepper.png'),
   activeStepperValidated: require('@src/assets/icons/activeStepperValidated.png'),
   orders: require('@src/assets/icons/orders.png'),
+  calendar: require('@src/assets/icons/Vector.png'),
   tooltip: require('@src/assets/icons/tooltip.png'),
   star: require('@src/assets/icons/star.png'),
   helpLarge: require('@src/assets/icons/helpLarge.png'),
@@ -145,3 +148,9 @@ export const tabIcons = pictures({
   wishlist: require('@src/assets/tab-icons/wishlist.png'),
   profile: require('@src/assets/tab-icons/profile.png'),
 });
+
+/** One of the app's own pictures, like one that the shop sends. */
+export function toCommerceImage(picture: ImageSourcePropType): CommerceImage {
+  const source = typeof picture === 'number' ? Image.resolveAssetSource(picture) : picture;
+  return { uri: (source && 'uri' in source && source.uri) || '' };
+}

@@ -31,10 +31,10 @@ const hasPart = (basket: BasketDocument, id: string) =>
 const hasCoupon = (basket: BasketDocument | undefined, code: string) =>
   listOf(basket?.coupon_items).some((coupon) => coupon.code.toLowerCase() === code.toLowerCase());
 
-/** What came twice goes out again. If that fails, the shopper sees in the bag that there are more. */
+/** What came twice, or only in part, goes out again. If that fails, the shopper sees in the bag that there are more. */
 const corrected = (basket: BasketDocument, correction: Promise<BasketDocument>): Promise<BasketDocument> =>
   correction.catch((failure) => {
-    console.warn('The bag has something twice', failure);
+    console.warn('The bag has more than was wanted', failure);
     return basket;
   });
 
@@ -119,15 +119,20 @@ export class Baskets {
       (now) => growth(now) > 0,
     );
     const ids = listOf(basket.gift_certificate_items).map((one) => one.gift_certificate_item_id ?? '');
+    const takeOut = (itemId = '') => corrected(basket, this.removePart(id, 'gift_certificate_items', itemId));
+    if (growth(basket) === 2) await takeOut(ids.at(-2));
     // Greeting and date of delivery are taken only for a certificate that is already there.
     const complete = () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: ids.at(-1) });
-    // The bag would look complete without them: what got no answer is sent once more.
-    const whole = await complete().catch((failure) => {
-      if (isRefusal(failure)) throw failure;
-      return complete();
-    });
-    if (growth(basket) !== 2) return whole;
-    return corrected(whole, this.removePart(id, 'gift_certificate_items', ids.at(-2) ?? ''));
+    try {
+      return await complete().catch((failure) => {
+        if (isRefusal(failure)) throw failure;
+        return complete();
+      });
+    } catch (failure) {
+      // The bag would look complete without them, and the shopper would add another one.
+      await takeOut(ids.at(-1));
+      throw failure;
+    }
   };
 
   changeGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> =>

@@ -1,7 +1,7 @@
 import type { Site } from '../../shop/skus.ts';
 import type { Card } from './card.ts';
 
-/** The shop's own fields, whose names begin with "c_". They are kept and sent back as they came. */
+/** The shop's own fields, whose names begin with "c_", and the greeting. They are kept and sent back as they came. */
 export type CustomFields = Record<string, unknown>;
 
 /** An address as it travels; which of the fields it has is up to its writer. */

@@ -56,7 +56,7 @@ function summary(basket: Basket) {
     })}
     ${document.gift_certificate_items.map(({ amount }) => line('Digital gift card', money(amount)))}
     ${document.order_price_adjustments.map(({ item_text = '', price }) => line(item_text, money(price)))}
-    ${line('Total with delivery', money(document.order_total))}`;
+    ${line('Total with delivery and tax', money(document.order_total))}`;
 }
 
 const field = (label: string, name: string, value = '') =>
@@ -73,7 +73,7 @@ function checkoutForm(basket: Basket) {
   return html`
     <form method="post" action="Checkout-PlaceOrder">
       <h2>Your order</h2>
-      ${summary(changeShipment(basket, 'me', { methodId: chosen }))}
+      ${summary(changeShipment(basket, 'me', { address, methodId: chosen }))}
       <h2>Delivery</h2>
       ${field('E-mail', 'email', customer.email ?? 'sam@solvane.example')}
       ${field('First name', 'first_name', address.first_name)}

@@ -167,6 +167,14 @@ test('a basket that is gone was ordered: the next one begins with the next produ
   expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 TK205_CLY_M']);
 });
 
+test.each([400, 503])('a gift certificate without its greeting, for a %s, is none', async (status) => {
+  const app = openApp();
+  await sandbox.fault({ match: '^(POST|PATCH) .*/gift_certificate_items/', status, times: 2 });
+  const card = { amount: 50, recipient_email: 'kim@mail.example', message: 'Enjoy' };
+  await expect(app.setGiftCardItem(card, 'post')).rejects.toThrow();
+  expect(contents(await app.fetchCart())).toEqual([]);
+});
+
 test.each<Partial<Fault>>([{ drop: 'answer' }, { twice: true }])(
   "a guest's bag is added to the customer's, and nothing twice, despite %j",
   async (fault) => {
@@ -288,4 +296,14 @@ test('a bag that is being read is read once, and after a failure again', async (
   await sandbox.fault({ match: 'GET .*/baskets$', drop: 'request' });
   await expect(app.fetchCart()).rejects.toThrow();
   expect(contents(await app.fetchCart({ noNewRequest: true }))).toEqual([]);
+});
+
+test('a gift of choice is free, and another one like it can be bought', async () => {
+  const app = openApp();
+  await app.addToCart('LG402_INK_S');
+  await app.applyPromo('FREEGIFT');
+  await app.addToCart('AC801_SGE_One_Sz');
+  const { items } = await app.addToCart('AC801_SGE_One_Sz');
+  const paid = items.map(({ priceAfterOrderDiscount }) => priceAfterOrderDiscount?.value.toNumber());
+  expect(paid).toEqual([expect.any(Number), 0, 34.99]);
 });

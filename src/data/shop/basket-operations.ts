@@ -51,9 +51,12 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
       productId: string,
       quantity = 1,
       denomination?: number,
+      message?: string,
     ): Promise<CommerceCart> {
       return this.basketWrite(({ id }) =>
-        this.baskets.addItems(id, [{ product_id: productId, quantity, c_denomination: denomination }]),
+        this.baskets.addItems(id, [
+          { product_id: productId, quantity, c_denomination: denomination, gift_message: message },
+        ]),
       );
     }
 

@@ -11,15 +11,13 @@ import type {
   CommerceCart,
   CommerceCartItem,
   CommerceCategory,
-  CommerceImage,
   CommerceProductIndex,
 } from '@framework/commerce/records';
 import { MAX_ALLOWED_PRODUCTS } from '@src/common/constants';
 import { isPhysicalGiftCardProductId, makeCurrency } from '@src/common/products';
 import { keys, TLi18n } from '@src/i18n';
-import { assetsImages } from '@src/theme/images';
+import { assetsImages, toCommerceImage } from '@src/theme/images';
 import Decimal from 'decimal.js';
-import { Image, type ImageSourcePropType } from 'react-native';
 import { RNCache } from './basket-id-cache';
 import { getCachedCategory, setCachedCategory } from './category-cache';
 import { sfNormalizer } from './mapping';
@@ -57,12 +55,6 @@ function fetchProductIndex(
     start,
     nextPaginationCount: Math.min(total - (start + MAX_ALLOWED_PRODUCTS), MAX_ALLOWED_PRODUCTS),
   };
-}
-
-/** One of the app's own pictures, like one that the shop sends. */
-function toCommerceImage(picture: ImageSourcePropType): CommerceImage {
-  const source = typeof picture === 'number' ? Image.resolveAssetSource(picture) : picture;
-  return { uri: (source && 'uri' in source && source.uri) || '' };
 }
 
 const toStoreMoney = (amount: Decimal) => makeCurrency(amount.toNumber());

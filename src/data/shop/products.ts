@@ -21,8 +21,9 @@ export async function loadProduct(id: string): Promise<CommerceProduct> {
   return product;
 }
 
-/** The product with the colours, pictures and variants of its whole style. */
+/** The product with the colours, pictures and variants of its whole style. What is known isn't asked for again. */
 export async function loadStyle(id: string, known?: CommerceProduct): Promise<CommerceProduct> {
+  if (known?.variations) return known;
   const product = known ?? (await loadProduct(id));
   const others = await Promise.all(filterMissingVariationsIds(product).map(loadProduct));
   return {

@@ -4,6 +4,7 @@ import { openCategory } from '@src/widgets/categories/open-category';
 import { useCategory } from '@src/widgets/categories/use-category';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { TopBar } from '@src/widgets/frame/TopBar';
+import { useScreenTitle } from '@src/widgets/frame/use-screen-title';
 import { CategoryPromo } from './CategoryPromo';
 
 interface CategoryProps {
@@ -16,8 +17,10 @@ interface CategoryProps {
 export function Category({ categoryId, title, fromCarousel }: CategoryProps) {
   const navigator = useNavigator();
   const shown = useCategory(categoryId);
+  const shownTitle = title ?? shown.category?.title;
+  useScreenTitle(shownTitle);
   return (
-    <ScreenWrapper needInSafeArea fixedComponentTop={<TopBar>{title ?? shown.category?.title}</TopBar>}>
+    <ScreenWrapper needInSafeArea fixedComponentTop={<TopBar>{shownTitle}</TopBar>}>
       <CategoryList
         {...shown}
         ListHeaderComponent={CategoryPromo}

@@ -1,10 +1,12 @@
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
+import { Description } from '@src/screens/product/description/Description';
 import { assetsImages } from '@src/theme';
 import { AsyncStepper } from '@src/widgets/AsyncStepper';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { ShopByCollection } from '@src/widgets/categories/ShopByCollection';
 import { DigitalPayment } from '@src/widgets/DigitalPayment';
 import { BackArrow } from '@src/widgets/frame/BackArrow';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
@@ -21,6 +23,8 @@ import { ColorSwatchesInner } from '@src/widgets/products/ColorSwatchesInner';
 import { InfoButton } from '@src/widgets/products/InfoButton';
 import { OptionHeader } from '@src/widgets/products/OptionHeader';
 import { Price } from '@src/widgets/products/Price';
+import { PaginationType, ResponsiveCarousel } from '@src/widgets/products/pictures/ResponsiveCarousel';
+import { SizePills } from '@src/widgets/products/SizePills';
 import { SizeSelector } from '@src/widgets/products/SizeSelector';
 import { SizeSelectorModal } from '@src/widgets/products/SizeSelectorModal';
 import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
@@ -158,6 +162,7 @@ export const appWidgets: Exhibits = {
     'title alone': <ModalHeader title="Size chart" />,
   },
   CarouselHeader: { 'with a link': <CarouselHeader text="Shop by category" onViewAllPress={noop} /> },
+  ShopByCollection: { clothing: <ShopByCollection isShopCategories category="clothing" /> },
   MenuList: {
     'with icons': (
       <MenuList
@@ -177,6 +182,20 @@ export const appWidgets: Exhibits = {
   DigitalPayment: { 'ways to pay': <Payment /> },
   OptionPicker: { delivery: <Delivery /> },
   SizeSelector: { 'one sold out': <Sizes /> },
+  SizePills: { 'one sold out': <SizePills sizes={sizes} selectedSize="M" onSelectSize={noop} /> },
+  ResponsiveCarousel: {
+    'with numbers': (
+      <ResponsiveCarousel
+        paginationType={PaginationType.Numbers}
+        items={['Front', 'Back', 'Detail'].map((alt) => ({ uri: picture, alt }))}
+      />
+    ),
+  },
+  Description: {
+    'with a link': (
+      <Description description='<span>Features</span><ul><li>High rise</li></ul><a href="/faq.html">Questions?</a>' />
+    ),
+  },
   ColorSwatchesInner: {
     'one sold out': <Colours />,
     'small, in one line': (

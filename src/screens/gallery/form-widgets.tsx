@@ -6,7 +6,7 @@ import { FormDatePicker } from '@src/widgets/forms/FormDatePicker';
 import { FormPicker } from '@src/widgets/forms/FormPicker';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
-import { time } from '@src/widgets/forms/form-options';
+import { hours } from '@src/widgets/forms/form-options';
 import {
   defineSchema,
   firstNameRequirements,
@@ -75,7 +75,6 @@ function Account() {
   );
 }
 
-const hours = Object.values(time).map((label) => ({ label, value: label }));
 const deliverySchema = defineSchema({ hour: requiredText(text(keys.giftCard.emptyFieldError)) });
 
 function Delivery() {

@@ -1,11 +1,9 @@
-import { useActivatedRoute } from '@framework/app-shell/router';
-import { mergeOptions } from '@platform/navigation';
 import { keys, TLi18n } from '@src/i18n';
 import { fontSize } from '@src/theme';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { TitleText } from '@src/widgets/frame/TitleText';
+import { useScreenTitle } from '@src/widgets/frame/use-screen-title';
 import { ReviewsRefineActionBar } from '@src/widgets/reviews/ReviewsRefineActionBar';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReviewStatistics } from './ReviewStatistics';
 import { ReviewsList } from './ReviewsList';
@@ -14,17 +12,12 @@ import { useReviews } from './use-reviews';
 
 /** What other shoppers say about a product. */
 export function Reviews({ productId }: { productId: string }) {
-  const { id } = useActivatedRoute();
   const [{ sort, filter, reviewDetails, isLoading, hasFailed }, handlers] = useReviews({ productId });
   const { reviews = [], total, limit = 0, statistics } = reviewDetails ?? {};
 
-  useEffect(() => {
-    if (total === undefined) return;
-    // By the screen's id: the shopper may be on another one by now.
-    mergeOptions(id, {
-      topBar: { title: { text: TLi18n.string(keys.screenTitles.reviews, { count: total }) } },
-    });
-  }, [id, total]);
+  useScreenTitle(
+    total === undefined ? undefined : TLi18n.string(keys.screenTitles.reviews, { count: total }),
+  );
 
   return (
     <View style={styles.content}>

@@ -1,11 +1,15 @@
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
-import { noop } from '@src/common/views';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { accountSelectors } from './selectors';
 
-/** The store hears of a customer only some time after the app has started, while the session knows at once. */
-export async function isSignedIn(state: Parameters<typeof accountSelectors.isLoggedIn>[0]): Promise<boolean> {
-  if (accountSelectors.isLoggedIn(state)) return true;
-  const session = await commerceDataSource.sessionManager.get().catch(noop);
-  return !isGuestWithToken(session || undefined);
-}
+type State = Parameters<typeof accountSelectors.isLoggedIn>[0];
+
+/**
+ * Whether the shopper is a customer. The store hears of one only some time after the app has started, while the
+ * session knows at once. Rejects when there is no session to ask.
+ */
+export const askSession = async (state: State): Promise<boolean> =>
+  accountSelectors.isLoggedIn(state) || !isGuestWithToken(await commerceDataSource.sessionManager.get());
+
+/** The same, for where a shopper who can't be told from a guest may be taken for one. */
+export const isSignedIn = (state: State): Promise<boolean> => askSession(state).catch(() => false);

@@ -1,5 +1,6 @@
 import type { History } from '@framework/app-shell/router';
 import type { CommerceCategory } from '@framework/commerce/records';
+import { shopPaths } from '@src/common/paths';
 
 export type PressedCategory = Partial<Pick<CommerceCategory, 'id' | 'title' | 'categories'>>;
 
@@ -10,6 +11,6 @@ export function openCategory(
   /** From a carousel the shopper comes for products, whatever else there is. */
   fromCarousel = false,
 ): Promise<void> {
-  const screen = categories.length > 0 && !fromCarousel ? 'category' : 'pindex';
-  return navigator.open(`/shop/${screen}/${encodeURIComponent(id)}`, { title });
+  const screen = categories.length > 0 && !fromCarousel ? shopPaths.category : shopPaths.pindex;
+  return navigator.open(`/${screen}/${encodeURIComponent(id)}`, { title });
 }

@@ -47,3 +47,6 @@ export const time = {
   ELEVEN_PM: '11 PM',
   TWELVE_AM: '12 AM',
 };
+
+/** The same as the entries of a list to choose from. */
+export const hours = Object.values(time).map((label) => ({ label, value: label }));

@@ -49,7 +49,9 @@ export function useFetchProduct({ id, known }: ProductRequest) {
 
   const selectedVariant = choice ?? (product && firstChoice(product));
   const chosen = useMemo(() => {
-    const colorOptions = getColorOptions(product?.options);
+    const colors = getColorOptions(product?.options);
+    // A colour gets its swatch with its own record.
+    const colorOptions = colors && { ...colors, values: colors.values.filter(({ swatch }) => swatch) };
     const color = findSelectedOptionValue(selectedVariant, colorOptions);
     // Until the other colours are there, the sizes are those of the product itself.
     const sizeOptions = findSizeByColor(product?.variations ?? (product && [product]), color?.value);
@@ -61,7 +63,11 @@ export function useFetchProduct({ id, known }: ProductRequest) {
     [product, selectedVariant],
   );
   const images = useMemo(
-    () => scaleImages(getImages(product, selectedVariant), ImageScaleOptions.pdp),
+    () =>
+      scaleImages(
+        getImages(product, selectedVariant).filter(({ uri }) => uri),
+        ImageScaleOptions.pdp,
+      ),
     [product, selectedVariant],
   );
 

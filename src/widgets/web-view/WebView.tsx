@@ -3,17 +3,11 @@ import { TouchBoundary } from '@platform/crash-reporter';
 import { WebView as DeviceWebView, type WebViewProps as DeviceWebViewProps } from '@platform/web-view';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { logError } from '@src/common/log-error';
-import { env } from '@src/environment';
-import { getCurrentRegion } from '@src/environment/regions';
 import { NotFound } from '@src/widgets/frame/NotFound';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useEffect, useState } from 'react';
 import { pageRequest } from './page-request';
-
-const { dataSource, desktopHost } = env.app;
-const region = getCurrentRegion();
-const base = desktopHost[region] ?? '';
-const appUserAgent = dataSource[region].apiConfig.networkClient.headers['User-Agent'];
+import { appUserAgent, storefront } from './storefront';
 
 interface WebViewProps extends Partial<Omit<DeviceWebViewProps, 'url' | 'onLoadEnd'>> {
   /** Full address of a page. */
@@ -24,7 +18,7 @@ interface WebViewProps extends Partial<Omit<DeviceWebViewProps, 'url' | 'onLoadE
 
 async function readCookies() {
   try {
-    const cookies = await getCookies(base);
+    const cookies = await getCookies(storefront.base);
     return cookies.map(({ name, value }) => `${name}=${value}`).join(';');
   } catch (error) {
     logError(error);
@@ -38,8 +32,8 @@ export function WebView({ uri, internalUri, ...settings }: WebViewProps) {
   const [isLoading, setLoading] = useState(true);
   useEffect(() => void readCookies().then(setCookies), []);
 
-  const url = uri || (internalUri ? base + internalUri : '');
-  const page = pageRequest(url, appUserAgent, { base, cookies, authorization: dataSource.hostAuth });
+  const url = uri || (internalUri ? storefront.base + internalUri : '');
+  const page = pageRequest(url, appUserAgent, { ...storefront, cookies });
   if (!page) return <NotFound />;
   return (
     <TouchBoundary label={screenLabels.webView}>

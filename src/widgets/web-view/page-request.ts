@@ -11,6 +11,10 @@ export interface Storefront {
 
 const addressOf = (url: string) => (URL.canParse(url) ? new URL(url) : undefined);
 
+/** Whether both addresses lead to the same host, however they begin. */
+export const isSameOrigin = (url: string, other: string) =>
+  addressOf(url)?.origin === addressOf(other)?.origin;
+
 /**
  * How a page is asked for; nothing for an address that isn't a web page's. Links from outside end up here: what
  * only the storefront may know goes by the host that an address leads to, not by how it begins.
@@ -22,7 +26,7 @@ export function pageRequest(url: string, appUserAgent: string, storefront: Store
   const userAgent = url.includes('solvane-brochure') ? appUserAgent + MOBILE_USER_AGENT : appUserAgent;
   const headers: Record<string, string> = {};
   if (userAgent) headers['User-Agent'] = userAgent;
-  if (address.origin === addressOf(storefront.base)?.origin) {
+  if (isSameOrigin(url, storefront.base)) {
     if (storefront.cookies) headers.Cookie = storefront.cookies;
     if (storefront.authorization) headers.Authorization = storefront.authorization;
   }

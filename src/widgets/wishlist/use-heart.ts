@@ -1,7 +1,5 @@
 import { useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceProduct } from '@framework/commerce/records';
-import { wishlistPaths } from '@src/common/paths';
 import { getSizeOptions } from '@src/common/products';
 import { noop } from '@src/common/views';
 import { useAppStore } from '@src/store/use-app-store';
@@ -12,14 +10,14 @@ import { SizeSheet } from '@src/widgets/products/SizeSheet';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
 import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
-import { WishlistConfirmation } from './WishlistConfirmation';
+import { useWishlistConfirmation } from './use-wishlist-confirmation';
 
 /** Gives the press handler of the hearts, which puts a product on the wishlist or takes it off. */
 export function useHeart(): (product: CommerceProduct) => void {
   const { dispatch, getState } = useAppStore();
-  const navigator = useNavigator();
   const { showModal } = useModals();
   const signInGate = useSignInGate({ joinDelay: 1000 });
+  const confirm = useWishlistConfirmation();
 
   /** The id of the product, or of a size where it has sizes. */
   const chooseId = async ({ id, options }: CommerceProduct) => {
@@ -41,7 +39,6 @@ export function useHeart(): (product: CommerceProduct) => void {
     }
     const id = await chooseId(product);
     const isAdded = id && (await whileBusy(addToWishlist(dispatch, id, listId())));
-    const wantsToSee = isAdded && (await showModal(WishlistConfirmation).catch(noop));
-    if (wantsToSee) await navigator.pushTo(`/${wishlistPaths.root}`, 'Wishlist');
+    if (isAdded) await confirm();
   });
 }

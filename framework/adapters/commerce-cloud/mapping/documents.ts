@@ -376,8 +376,8 @@ export interface ProductItemDocument {
   gift?: boolean;
   bonus_product_line_item?: boolean;
   bonus_discount_line_item_id?: string;
-  /** Only in an order. */
   gift_message?: string;
+  /** Only in an order. */
   shipping_item_id?: string;
 
   images?: List<{ uri: string; alt?: string }>;
@@ -394,6 +394,8 @@ export interface GiftCertificateItemDocument {
   amount?: Amount;
   recipient_email?: string;
   recipient_name?: string;
+  sender_name?: string;
+  message?: string;
   /** Id of the product that the certificate is sold as. */
   c_pid?: string;
   c_sendDate?: string;

@@ -1,0 +1,83 @@
+import assert from 'node:assert/strict';
+import { type TestContext, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { fillBag, openShop } from './shopper.ts';
+
+const shop = openShop();
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** The veil over the checkout lifts once its page has loaded. */
+const loaded = async (page: Page) => {
+  await page.locator('iframe').waitFor();
+  await page.locator('[aria-busy=true]').waitFor({ state: 'detached' });
+};
+
+/** Opens the checkout for a guest who has filled a bag. */
+async function checkOut(t: TestContext) {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  const basketId = await fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 2 }] });
+
+  await page.clock.install();
+  await page.goto('/cart/checkout');
+  await tab(page, '2 Bag').waitFor();
+  await loaded(page);
+  const storefront = page.frameLocator('iframe');
+  /** Leads to another page there, or loads the same one again. */
+  const goTo = async (url?: string) => {
+    const hasLeft = page.waitForEvent('framenavigated');
+    await storefront.locator('html').evaluate((_, to) => location.assign(to ?? location.href), url);
+    await hasLeft;
+    await loaded(page);
+  };
+  return { page, storefront, goTo, basketId };
+}
+
+const purchases = async () =>
+  (await shop.requests('analytics')).flatMap(({ body }) => {
+    const { call, args } = body as { call: string; args: Array<{ transaction_id: string; value: number }> };
+    return call === 'logPurchase' ? args.map(({ transaction_id, value }) => [transaction_id, value]) : [];
+  });
+
+test('a shopper places an order on the storefront, and goes on with an empty bag', async (t) => {
+  const { page, storefront, goTo, basketId } = await checkOut(t);
+  const asked = (await shop.requests()).map(({ method, path }) => `${method} ${path.split('/').at(-1)}`);
+  assert.ok(asked.lastIndexOf('POST sessions') < asked.indexOf('GET Checkout-Begin'));
+
+  assert.ok(await storefront.getByText('SOLVANE', { exact: true }).isHidden());
+  const phone = storefront.getByLabel('Phone');
+  await phone.fill('');
+  await phone.pressSequentially('+61 (400) 000-000');
+  await phone.press('Tab');
+  assert.equal(await phone.inputValue(), '61400000000');
+
+  await storefront.getByRole('button', { name: 'Place order' }).click();
+  await button(page, 'Continue Shopping').waitFor();
+  const total = await storefront.getByText(/^Total: /).innerText();
+  // The confirmation tells of the order again.
+  await goTo();
+  await button(page, 'Continue Shopping').click();
+  await page.waitForURL('/shop');
+  await tab(page, '0 Bag').waitFor();
+  await shop.eventually(purchases, (sent) =>
+    assert.deepEqual(sent, [[basketId, Number(total.replace('Total: $', ''))]]),
+  );
+});
+
+test('a checkout that is left open closes after half an hour, wherever the shopper is', async (t) => {
+  const { page, goTo } = await checkOut(t);
+  // To the browser this is another host, as a payment provider's would be.
+  await goTo(new URL('/faq.html', page.url().replace('localhost', 'pay.localhost')).href);
+  // There it does nothing: a checkout that was closed would have no time to run out.
+  await button(page, 'Go Back').click();
+
+  await tab(page, 'Shop').click();
+  await page.getByRole('link', { name: 'Clothing' }).click();
+  await page.waitForURL('/shop/category/clothing');
+  await page.clock.fastForward('30:00');
+  await page.getByText('Checkout session timeout. Please try again.').waitFor();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+  await page.getByRole('link', { name: 'Tanks' }).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/shop/category/clothing');
+});

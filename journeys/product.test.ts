@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { findBarriers } from './barriers.ts';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const reads = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).waitFor();
+
+test('a guest looks closely at what the search has found, and puts it into the bag', async (t) => {
+  const page = await shop.visit(t, '/shop');
+  await button(page, "I'm looking for...").click();
+  await page.keyboard.type('leggings');
+  await page.keyboard.press('Enter');
+  await button(page, /^Halo 7\/8 Leggings/)
+    .first()
+    .click();
+  await page.getByRole('heading', { name: 'Halo 7/8 Leggings' }).waitFor();
+  await page.getByRole('group', { name: 'Colour' }).getByRole('button', { name: 'Sage' }).click();
+  // The checker passes over what is scrolled out of sight.
+  await page.setViewportSize({ width: 390, height: 1600 });
+  assert.deepEqual(await findBarriers(page), []);
+  await page.setViewportSize({ width: 390, height: 844 });
+
+  const picture = page.getByRole('button', { name: 'Halo 7/8 Leggings, Sage' });
+  await picture.nth(1).click();
+  await reads(page, 'Pinch to zoom');
+  assert.deepEqual(await findBarriers(page), []);
+  await page.mouse.dblclick(195, 420);
+  await page.getByText('Pinch to zoom').waitFor({ state: 'detached' });
+  await button(page, 'Close').click();
+
+  await button(page, 'Product Description').click();
+  await reads(page, '• 7/8 length');
+  await page.getByRole('link', { name: 'Returns are free' }).click();
+  await page.frameLocator('iframe').getByRole('heading', { name: 'Returns' }).waitFor();
+  await button(page, 'Close').click();
+  await page.reload();
+  await reads(page, 'Style: LG402');
+  await page.goBack();
+
+  await button(page, 'Size Chart').click();
+  await page.frameLocator('iframe').getByText('Inseam Measurements').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await button(page, 'Go Back').click();
+
+  // Other products on the page have such a button, too.
+  await button(page, 'Add to Bag').last().click();
+  await button(page, 'M').last().click();
+  await reads(page, 'ITEM ADDED TO BAG');
+  await button(page, 'VIEW MY BAG (1)').click();
+  await page.waitForURL('/cart');
+});

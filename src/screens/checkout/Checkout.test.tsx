@@ -1,0 +1,108 @@
+import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
+import { getCookies } from '@platform/cookies';
+import { logPurchase } from '@react-native-firebase/analytics';
+import { startApp } from '@src/start/in-tests';
+import { cartSelectors } from '@src/store/cart/selectors';
+import type { AppStoreState } from '@src/store/reducers';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
+import { WebView } from 'react-native-webview';
+import type { WebViewMessageEvent, WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
+
+const { sandbox, navigator, store, open } = startApp();
+
+const bag = () => cartSelectors.value(store().getState() as AppStoreState);
+const path = () => navigator().location.pathname;
+const continueShopping = { name: 'Continue Shopping' };
+
+// The phone's web view, and what it tells of its pages.
+const webView = () => jest.mocked(WebView).mock.lastCall?.[0];
+const showPage = (url: string) =>
+  act(() => webView()?.onLoadEnd?.({ nativeEvent: { url } } as WebViewNavigationEvent));
+const postMessage = (data: string, url: string) =>
+  act(() => webView()?.onMessage?.({ nativeEvent: { data, url } } as WebViewMessageEvent));
+
+async function fillBag() {
+  const { addToCart } = await import('@src/store/cart/thunks');
+  await act(() => addToCart(store().dispatch, 'TK201_BLK_S', 2));
+  await open('/cart');
+}
+
+async function checkOut() {
+  await fillBag();
+  jest.mocked(WebView).mockClear();
+  await open('/cart/checkout');
+  await waitFor(() => expect(webView()).toBeDefined());
+}
+
+/** Fills in the storefront's form, with the cookies of the phone. */
+async function placeOrder() {
+  const url = `${sandbox.url}/on/demandware.store/Sites-SVUS-Site/en_US/Checkout-PlaceOrder`;
+  const cookies = (await getCookies(url)).map(({ name, value }) => `${name}=${value}`);
+  const form = new URLSearchParams({ method: 'standard', card: '4111111111111111' });
+  const { data } = await axios.post(url, form, { headers: { Cookie: cookies.join(';') } });
+  expect(data).toContain('Order-Confirm');
+}
+
+test('only a page of the shop can tell of an order, which counts once', async () => {
+  await checkOut();
+  const cart = bag();
+  await postMessage('order completed', sandbox.url);
+  await postMessage('"Order Completed"', sandbox.url);
+  await postMessage('Order Completed', `https://pay.example/?from=${sandbox.url}`);
+  await postMessage('Order Completed', '');
+  expect(logPurchase).not.toHaveBeenCalled();
+  expect(screen.queryByRole('button', continueShopping)).toBeNull();
+
+  await placeOrder();
+  await postMessage('Order Completed', sandbox.url);
+  await postMessage('Order Completed', `${sandbox.url}/on/demandware.store/Order-Confirm`);
+  await userEvent.press(await screen.findByRole('button', continueShopping));
+  expect(path()).toBe('/shop');
+  await open('/cart');
+  expect(path()).toBe('/cart');
+  expect(bag()?.items).toEqual([]);
+  expect(jest.mocked(logPurchase).mock.calls).toEqual([
+    [undefined, expect.objectContaining({ transaction_id: cart?.id })],
+  ]);
+});
+
+test("there is no way back on a payment provider's page, though its address names the shop", async () => {
+  const goBack = () => userEvent.press(screen.getByRole('button', { name: 'Go Back' }));
+  await checkOut();
+  await showPage(`https://pay.example/?from=${sandbox.url}`);
+  await goBack();
+  expect(path()).toBe('/cart/checkout');
+  await showPage(`${sandbox.url}/faq.html`);
+  // Sooner, it would count as the second press of a double click.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await goBack();
+  expect(path()).toBe('/cart');
+});
+
+test.each([
+  ['without an order keeps their bag', false, 1],
+  ['with an order has an empty bag', true, 0],
+])('a guest whose session runs out during the checkout, %s', async (_, isOrdered, lines) => {
+  await checkOut();
+  const session = await readToken();
+  if (session) await writeToken({ ...session, expiresAt: new Date(Date.now() - 1) });
+  if (isOrdered) {
+    await placeOrder();
+    await postMessage('Order Completed', sandbox.url);
+  }
+  await act(() => navigator().pop());
+  const { fetchCart } = await import('@src/store/cart/thunks');
+  const { items } = await act(() => fetchCart(store().dispatch));
+  expect(items).toHaveLength(lines);
+  expect((await readToken())?.token.customer_id).not.toBe(session?.token.customer_id);
+});
+
+test('the checkout closes when the shopper cannot be made known to it', async () => {
+  const log = jest.spyOn(console, 'log').mockReturnValue();
+  await fillBag();
+  await sandbox.fault({ match: 'POST .*/sessions$', status: 503 });
+  await open('/cart/checkout');
+  await waitFor(() => expect(path()).toBe('/cart'));
+  expect(log).toHaveBeenCalledTimes(1);
+});

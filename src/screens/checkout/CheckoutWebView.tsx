@@ -1,0 +1,79 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { pop } from '@platform/navigation';
+import { WebView } from '@platform/web-view';
+import { shopPaths } from '@src/common/paths';
+import { showRateApp } from '@src/common/rate-app';
+import { noop } from '@src/common/views';
+import { keys, TLi18n } from '@src/i18n';
+import { Button } from '@src/widgets/Button';
+import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
+import { SuspenseView } from '@src/widgets/SuspenseView';
+import { isSameOrigin } from '@src/widgets/web-view/page-request';
+import { appUserAgent, storefront } from '@src/widgets/web-view/storefront';
+import { useState } from 'react';
+import { injectStyles, OrderCompleted } from './page-script';
+import { usePlacedOrder } from './use-placed-order';
+import { useSessionHandOver } from './use-session-hand-over';
+import { useTimeLimit } from './use-time-limit';
+
+const isOfShop = (url: string) => !storefront.base || isSameOrigin(url, storefront.base);
+
+/**
+ * The storefront's own checkout, for the bag that was filled in the app. As long as it is open, nothing may read the
+ * bag: a guest whose session has run out would go on with a copy of it, which no order empties.
+ */
+export function CheckoutWebView({ componentId }: { componentId: string }) {
+  const navigator = useNavigator();
+  const [isLoading, setLoading] = useState(true);
+  /** Such as a payment provider's, which the shopper must not leave halfway. */
+  const [isForeignPage, setForeignPage] = useState(false);
+  const { isPlaced, followOrder } = usePlacedOrder();
+
+  // By its id, for another tab may be in view. It fails only when the shopper was faster.
+  const close = () => void pop(componentId).catch(noop);
+  const isHandedOver = useSessionHandOver(close);
+  useTimeLimit(close);
+  useNavButtonPressedEffect(() => {
+    if (!isForeignPage) close();
+  }, [componentId]);
+
+  const followPage = (url: string, isOnItsWay: boolean) => {
+    setLoading(isOnItsWay);
+    setForeignPage(!isOfShop(url));
+  };
+
+  const onMessage = async (text: string, sender: string) => {
+    if (text !== OrderCompleted || !isOfShop(sender)) return;
+    await followOrder();
+    setLoading(false);
+  };
+
+  const continueShopping = () => {
+    void navigator.pushTo(`/${shopPaths.root}`, shopPaths.root);
+    close();
+    void showRateApp();
+  };
+
+  return (
+    <SuspenseView loading={isLoading}>
+      {isHandedOver && (
+        <WebView
+          url={storefront.checkoutUrl}
+          userAgent={appUserAgent}
+          scriptBeforeContent={injectStyles}
+          scriptAfterLoad={injectStyles}
+          onLoadStart={(url) => followPage(url, true)}
+          onLoadEnd={(url) => followPage(url, false)}
+          onMessage={onMessage}
+        />
+      )}
+      {isPlaced && (
+        <Button
+          size="large"
+          title={TLi18n.string(keys.orderConfirmation.continueShopping)}
+          onPress={continueShopping}
+        />
+      )}
+    </SuspenseView>
+  );
+}

@@ -1,0 +1,19 @@
+import type { CommerceProduct } from '@framework/commerce/records';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { useFetchProduct } from '@src/widgets/products/use-fetch-product';
+import { SuspenseView } from '@src/widgets/SuspenseView';
+import type { ReactNode } from 'react';
+
+interface LoadedProductProps {
+  id: string;
+  /** What the product page has handed over. A reload loses it. */
+  known?: CommerceProduct;
+  children: (product: CommerceProduct) => ReactNode;
+}
+
+/** For a screen about one side of a product. */
+export function LoadedProduct({ id, known, children }: LoadedProductProps) {
+  const { product, hasFailed, retry } = useFetchProduct({ id, known });
+  if (product) return children(product);
+  return hasFailed ? <ScreenFailure retry={retry} /> : <SuspenseView loading />;
+}

@@ -1,0 +1,48 @@
+import { Skeleton } from '@framework/components/Skeleton';
+import { keys, TLi18n } from '@src/i18n';
+import { palette } from '@src/theme';
+import { CTAButton } from '@src/widgets/CTAButton';
+import { ResponsiveCarousel } from '@src/widgets/products/pictures/ResponsiveCarousel';
+import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
+import { StyleSheet, View } from 'react-native';
+
+const pages = Array.from({ length: 6 }, () => ({ uri: '' }));
+
+const colors = {
+  backgroundColor: palette.systemBackgroundSecondary,
+  foregroundColor: palette.systemBackgroundHover,
+};
+
+/** Holds the place of a product of which nothing is known yet. */
+export const PDPGhost = () => (
+  <View aria-busy style={styles.page}>
+    <ResponsiveCarousel items={pages} style={styles.pictures} />
+    <View style={styles.texts}>
+      <Skeleton width={300} height={21} blocks={[{ width: 296, height: 21 }]} {...colors} />
+      <View style={styles.row}>
+        <Skeleton width={155} height={24} blocks={[{ width: 155, height: 21 }]} {...colors} />
+        <ReviewIndicator itemSize={14} />
+      </View>
+      <CTAButton
+        disabled
+        text={TLi18n.string(keys.button.addToBag)}
+        style={styles.button}
+        styleText={styles.label}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  pictures: {
+    flex: 1,
+    marginBottom: 30,
+    paddingBottom: 10,
+    backgroundColor: palette.systemBackgroundHover,
+  },
+  texts: { margin: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginVertical: 8 },
+  button: { borderColor: palette.buttonInactive, backgroundColor: palette.buttonInactive },
+  label: { color: palette.textSecondary, opacity: 0.5 },
+});

@@ -1,0 +1,160 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { BreakpointProvider, ResponsiveView } from '@framework/responsive';
+import { logError } from '@src/common/log-error';
+import { shopPaths } from '@src/common/paths';
+import { isIos } from '@src/common/platform-flags';
+import { breakpointWidth, getImageHeight } from '@src/common/products';
+import { env } from '@src/environment';
+import { getCurrentRegion } from '@src/environment/regions';
+import { keys, TLi18n } from '@src/i18n';
+import { assetsImages } from '@src/theme';
+import { Link } from '@src/widgets/Link';
+import { InfoButton } from '@src/widgets/products/InfoButton';
+import {
+  CAROUSEL_ITEM_BOTTOM_GAP,
+  ResponsiveCarousel,
+} from '@src/widgets/products/pictures/ResponsiveCarousel';
+import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
+import { CtlCarousel } from '@src/widgets/products/shelves/CtlCarousel';
+import { StylesByYouCarousel } from '@src/widgets/products/shelves/StylesByYouCarousel';
+import { useCTLProducts } from '@src/widgets/products/shelves/use-ctl-products';
+import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
+import { CustomReviews, ReviewType } from '@src/widgets/reviews/CustomReviews';
+import { useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { deliveryAndReturns } from './delivery-and-returns';
+import { MainButton } from './MainButton';
+import { PDPCustomHeader } from './PDPCustomHeader';
+import { ProductOptions } from './ProductOptions';
+import { ProductSummary } from './ProductSummary';
+import type { LoadedDetails } from './use-product-details';
+import { WishlistButton } from './WishlistButton';
+
+interface ProductPageProps {
+  /** By which the page was opened. */
+  id: string;
+  details: LoadedDetails;
+}
+
+export function ProductPage({ id, details }: ProductPageProps) {
+  const { product, offer } = details;
+  const navigator = useNavigator();
+  const openPart = (part: string, data?: object) => {
+    navigator.open(`/${shopPaths.product}/${encodeURIComponent(id)}/${part}`, data).catch(logError);
+  };
+  const openReviews = () => openPart('reviews');
+  const recommended = useRecommendedProducts(id);
+  const companions = useCTLProducts(id);
+
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Browsers say of a page that has just been covered that it is at its top.
+    if (nativeEvent.layoutMeasurement.height > 0) scrollY.setValue(nativeEvent.contentOffset.y);
+  };
+
+  return (
+    <BreakpointProvider {...breakpointWidth}>
+      <PDPCustomHeader
+        scrollY={scrollY}
+        handleIconLeftPress={details.handleBackPress}
+        content={{
+          message: product.title,
+          title: product.title,
+          url: `${env.app.desktopHost[getCurrentRegion()]}/${details.choice.id}.html`,
+        }}
+      />
+      <ScrollView
+        bounces={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        contentContainerStyle={styles.content}
+      >
+        <ResponsiveView mdStyle={styles.columns} lgStyle={styles.wideColumns}>
+          <ResponsiveCarousel
+            items={details.images}
+            style={styles.pictures}
+            xsStyle={styles.picturesXs}
+            mdStyle={styles.picturesMd}
+            lgStyle={styles.picturesLg}
+          />
+          <ResponsiveView mdStyle={styles.column} lgStyle={styles.wideColumn}>
+            <View style={styles.inset}>
+              <ProductSummary
+                title={product.title}
+                review={product.review}
+                {...offer}
+                onReviewsPress={openReviews}
+              />
+              <ProductOptions details={details} onSizeChartPress={() => openPart('sizeChart', { product })} />
+              <WishlistButton
+                isInWishlist={details.isInWishlist}
+                onPress={details.handleProductWishlistPress}
+              />
+            </View>
+            {deliveryAndReturns.map((row) => (
+              <InfoButton key={row.path} {...row} />
+            ))}
+            <ResponsiveView style={styles.inset} mdStyle={styles.hidden}>
+              <Link
+                title={TLi18n.string(keys.pdp.description)}
+                titleStyle={styles.link}
+                closedIconImage={assetsImages.arrowRight}
+                onPress={() => openPart('description', { product })}
+              />
+              <CustomReviews
+                type={ReviewType.link}
+                reviewsCount={product.review?.summary?.reviewCount}
+                reviewsRating={product.review?.summary?.averageRating}
+                onPress={openReviews}
+              />
+            </ResponsiveView>
+            <ResponsiveView mdStyle={styles.hidden}>
+              <StylesByYouCarousel
+                productId={id}
+                handleUploadYourLookPress={details.handleUploadYourLookPress}
+              />
+            </ResponsiveView>
+          </ResponsiveView>
+        </ResponsiveView>
+        <ConnectedRecommendedForCarousel
+          isFromPDP
+          recommendedProducts={recommended}
+          moveToWishlist={details.addWishlistFromPDP}
+          removeWishlistFromPDP={details.removeWishlistFromPDP}
+        />
+        <CtlCarousel
+          items={companions}
+          moveToWishlist={details.addWishlistFromPDP}
+          removeWishlistFromPDP={details.removeWishlistFromPDP}
+        />
+      </ScrollView>
+      <MainButton details={details} />
+    </BreakpointProvider>
+  );
+}
+
+const pictureHeight = (width: number) => getImageHeight(width) + CAROUSEL_ITEM_BOTTOM_GAP;
+
+const styles = StyleSheet.create({
+  // The main button covers none of it at the end.
+  content: { paddingBottom: isIos ? 175 : 85 },
+  columns: { flexDirection: 'row', marginHorizontal: 40 },
+  wideColumns: { marginHorizontal: 80 },
+  pictures: { marginBottom: 50 },
+  picturesXs: { width: '100%', height: pictureHeight(breakpointWidth.sm) },
+  picturesMd: { width: '66%', height: pictureHeight(breakpointWidth.md) },
+  picturesLg: { width: '66%', height: pictureHeight(breakpointWidth.lg) },
+  // Clear of the bar above.
+  column: { flex: 1, marginLeft: 20, paddingTop: 100 },
+  wideColumn: { marginLeft: 30 },
+  inset: { marginHorizontal: 20 },
+  hidden: { display: 'none' },
+  link: { paddingVertical: 18 },
+});

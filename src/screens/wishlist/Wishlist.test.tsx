@@ -1,0 +1,100 @@
+import { startApp } from '@src/start/in-tests';
+import { cartSelectors } from '@src/store/cart/selectors';
+import type { AppStoreState } from '@src/store/reducers';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+
+const { sandbox, navigator, store, open } = startApp();
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const select = <Value,>(selector: (state: AppStoreState) => Value) =>
+  selector(store().getState() as AppStoreState);
+
+/** The shopper reads that it hasn't worked, and closes the message. */
+async function readFailure() {
+  await screen.findByText('Something went wrong');
+  await press('Close');
+}
+
+test('two ways lead a guest to a wishlist', async () => {
+  await open('/wishlist');
+  await press('Login');
+  await screen.findByRole('heading', { name: 'Sign In' });
+  await press('Close');
+  await press('CREATE ACCOUNT');
+  await screen.findByRole('heading', { name: 'CREATE ACCOUNT' });
+});
+
+describe('a customer', () => {
+  const listed = () => select(wishlistSelectors.items).map(({ productId }) => productId);
+
+  /** Opens the tab with one product on the list. */
+  async function openWith(productId: string) {
+    const { login } = await import('@src/store/account/thunks');
+    const { addToWishlist } = await import('@src/store/wishlist/thunks');
+    await act(() => login(store().dispatch, 'new@solvane.example', 'Solvane!23'));
+    await act(() => addToWishlist(store().dispatch, productId));
+    await open('/wishlist');
+    await screen.findByText('Sports Bras');
+  }
+
+  test('keeps on the list what the bag refuses or the list does not let go', async () => {
+    await openWith('TK207_ESP_M');
+    await sandbox.fault({ match: 'POST .*/items$', status: 400 });
+    await press('MOVE TO BAG');
+    await readFailure();
+    expect(screen.queryByText('ITEM ADDED TO BAG')).toBeNull();
+    const requests = await act(sandbox.requests);
+    expect(requests.filter(({ method }) => method === 'DELETE')).toEqual([]);
+
+    await sandbox.fault({ match: 'DELETE .*/items/', status: 500 });
+    await press(/^Wishlist: /);
+    await readFailure();
+    expect(listed()).toEqual(['TK207_ESP_M']);
+    await press(/^Wishlist: /);
+    await screen.findByText('YOU HAVE NO ITEMS IN YOUR WISHLIST.');
+  });
+
+  test.each([
+    ['a size at once', 'AC803_TEA_1_litre', []],
+    ['a colour in the size that is chosen', 'AC803_TEA', ['1 litre']],
+  ])('moves %s into the bag', async (_, productId, choice) => {
+    await openWith(productId);
+    await press('MOVE TO BAG');
+    for (const size of choice) await press(size);
+    await screen.findByText('ITEM ADDED TO BAG');
+    expect(select(cartSelectors.isInCart('AC803_TEA_1_litre'))).toBeDefined();
+    await waitFor(() => expect(listed()).toEqual([]));
+  });
+
+  test.each([
+    ['AC803_TEA_1_litre', 'Studio Insulated Bottle', ['$39.99', '1 litre', 'MOVE TO BAG']],
+    ['AC803_TEA', 'Studio Insulated Bottle', ['$29.99 - $39.99', 'MOVE TO BAG']],
+    ['SB109_RSE', 'Ridge Strappy Sports Bra', ['$29.99', '$39.99', 'MOVE TO BAG']],
+    ['SB102_BLK_S', 'Halo Strappy Sports Bra', ['$44.99', 'Black', 'S', 'OUT OF STOCK']],
+  ])('reads of %s, the %s: %j', async (productId, title, texts) => {
+    await openWith(productId);
+    const row = within(screen.getByLabelText(title));
+    for (const text of texts) expect(row.getByText(text)).toBeOnTheScreen();
+  });
+
+  test('edits what is on the list on the page of the product', async () => {
+    await openWith('TK205_CLY_M');
+    await press('EDIT');
+    const { pathname, state } = navigator().location;
+    expect(pathname).toBe('/shop/product/TK205_CLY_M');
+    const [item] = select(wishlistSelectors.rows);
+    expect(state).toEqual({ successRedirectFromWishList: true, item });
+  });
+
+  test('tries again to read a list that did not arrive', async () => {
+    const { login, logout } = await import('@src/store/account/thunks');
+    await act(() => logout(store().dispatch));
+    await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
+    await sandbox.fault({ match: 'GET .*/product_lists', status: 503 });
+    await open('/wishlist');
+    await press('try again');
+    await screen.findByText('Sports Bras');
+    expect(screen.getByText('Halo Cropped Tank')).toBeOnTheScreen();
+  });
+});

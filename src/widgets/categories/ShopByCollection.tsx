@@ -1,0 +1,54 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
+import { logError } from '@src/common/log-error';
+import { shopPaths } from '@src/common/paths';
+import { keys, TLi18n } from '@src/i18n';
+import { ShopByCollectionStyles as styles } from '@src/theme';
+import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
+import { Touchable } from '@src/widgets/Touchable';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { openCategory } from './open-category';
+import { useCategories } from './use-categories';
+
+interface ShopByCollectionProps {
+  /** Its categories are shown. */
+  category: string;
+  /** They are headed as the shop's categories, not as its collections. */
+  isShopCategories?: boolean;
+}
+
+/** Pictures that lead to the products of each category. */
+export function ShopByCollection({ category, isShopCategories = false }: ShopByCollectionProps) {
+  const navigator = useNavigator();
+  const categories = useCategories(category);
+  const title = isShopCategories ? keys.wishlist.shopCategories : keys.myOrders.shopByCollection;
+  return (
+    <View style={styles.container}>
+      <CarouselHeader
+        text={TLi18n.string(title)}
+        onViewAllPress={() => navigator.open(`/${shopPaths.root}`).catch(logError)}
+        style={ownStyles.header}
+      />
+      <MultiCarousel
+        hidePageIndicator
+        data={categories}
+        style={ownStyles.carousel}
+        renderItem={({ item }) => (
+          <Touchable
+            style={styles.itemContainer}
+            onPress={() => openCategory(navigator, item, true).catch(logError)}
+          >
+            <Image source={item.image} resizeMode="stretch" style={styles.itemImage} />
+            <Text style={styles.itemText}>{item.title}</Text>
+          </Touchable>
+        )}
+      />
+    </View>
+  );
+}
+
+const ownStyles = StyleSheet.create({
+  header: { marginTop: 0, marginBottom: 20 },
+  // To the edge of the screen, where the next category shows.
+  carousel: { marginRight: -20 },
+});
