@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   wrapper: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.separatorPrimary },
   // The rules around it are those of the wrapper.
   accordion: { borderBottomWidth: 0 },
-  title: { height: 80 },
+  title: { minHeight: 80 },
   iconFirst: { flexDirection: 'row-reverse', gap: 12 },
 });

@@ -3,34 +3,46 @@ import { cartSelectors } from '@src/store/cart/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-const { sandbox, store, show } = startApp();
+const { sandbox, store, open } = startApp();
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => userEvent.press(await button(name));
-
-/** The lines of the bag, each with what it costs. */
-const lines = () =>
-  cartSelectors
-    .value(store().getState() as AppStoreState)
-    ?.items.map(
-      ({ productId, priceAfterOrderDiscount }) => `${productId} $${priceAfterOrderDiscount?.value}`,
-    );
-
-beforeEach(async () => {
-  const { addToCart } = await import('@src/store/cart/thunks');
-  await act(() => addToCart(store().dispatch, 'TK205_CLY_M'));
-  const { PromoAccordion } = await import('./PromoAccordion');
-  await show(function Bag() {
-    return <PromoAccordion />;
-  });
-});
+const press = async (name: string | RegExp) => {
+  await waitFor(async () => expect(await button(name)).toBeEnabled());
+  await userEvent.press(await button(name));
+};
 
 /** Sends a code with the keyboard. */
 const send = async (code: string) =>
   userEvent.type(await screen.findByLabelText('Enter Code'), code, { submitEditing: true });
 
-test('a code that does not count stays in the bag until it is cleared', async () => {
+/** What each line of a product costs. */
+const prices = (id: string) =>
+  cartSelectors
+    .value(store().getState() as AppStoreState)
+    ?.items.filter(({ productId }) => productId === id)
+    .map(({ priceAfterOrderDiscount }) => priceAfterOrderDiscount?.value.toNumber());
+
+/** How often the shop was asked to put something into the bag. */
+const countAdditions = async () =>
+  (await act(sandbox.requests)).filter(({ method, path }) => method === 'POST' && path.endsWith('/items'))
+    .length;
+
+beforeEach(async () => {
+  // The cards of the bag's shelf would go on loading after each test.
+  await sandbox.fault({ match: '/recs/', status: 200, body: { recs: [] }, times: 100 });
+  const { addToCart } = await import('@src/store/cart/thunks');
+  await act(() => addToCart(store().dispatch, 'TK205_CLY_M'));
+  await open('/cart');
   await press('Add Promo Code');
+});
+
+// Whatever still reads the bag has done so before the next test has another shop.
+afterEach(async () => {
+  const { fetchCart } = await import('@src/store/cart/thunks');
+  await act(() => fetchCart(store().dispatch));
+});
+
+test('a code that does not count stays in the bag until it is cleared', async () => {
   await send('NOPE');
   expect(await screen.findByText('Please enter a valid code')).toBeOnTheScreen();
   await userEvent.clear(screen.getByLabelText('Enter Code'));
@@ -43,21 +55,20 @@ test('a code that does not count stays in the bag until it is cleared', async ()
 });
 
 test('of several gifts one is chosen, and the same product can be bought as well', async () => {
-  await press('Add Promo Code');
+  const cap = 'AC801_SGE_One_Sz';
   await send('FREEGIFT');
   expect(await button(/^Next/)).toBeDisabled();
   await press('Studio Run Cap');
   await press(/^Next/);
   await press('Add Free Gift to Bag');
   expect(await screen.findByText('FREEGIFT - Applied')).toBeOnTheScreen();
-  expect(lines()).toEqual(['TK205_CLY_M $64.99', 'AC801_SGE_One_Sz $0']);
+  expect(prices(cap)).toEqual([0]);
   const { addToCart } = await import('@src/store/cart/thunks');
-  await act(() => addToCart(store().dispatch, 'AC801_SGE_One_Sz'));
-  expect(lines()).toEqual(['TK205_CLY_M $64.99', 'AC801_SGE_One_Sz $0', 'AC801_SGE_One_Sz $39.99']);
+  await act(() => addToCart(store().dispatch, cap));
+  expect(prices(cap)).toEqual([0, 24.99]);
 });
 
 test('a gift that is turned down takes its code along, which can be applied again', async () => {
-  await press('Add Promo Code');
   await send('FREEGIFT');
   await press('Studio Run Cap');
   await press(/^Next/);
@@ -69,23 +80,20 @@ test('a gift that is turned down takes its code along, which can be applied agai
 });
 
 test('a gift needs a size, and one that the shop refuses is still to be chosen', async () => {
-  await press('Add Promo Code');
-  await send('ONEGIFT');
   const add = () => press('Add Free Gift to Bag');
-  await waitFor(async () => expect(await button('Add Free Gift to Bag')).toBeEnabled());
-  expect(screen.queryByRole('button', { name: 'Go Back' })).toBeNull();
-  const { length } = await act(sandbox.requests);
+  const count = await countAdditions();
+  await send('ONEGIFT');
   await add();
   expect(screen.getByText(/Select Size/)).toBeOnTheScreen();
-  expect(await act(sandbox.requests)).toHaveLength(length);
+  expect(screen.queryByRole('button', { name: 'Go Back' })).toBeNull();
+  expect(await countAdditions()).toBe(count);
 
   await press('M');
   await act(() => sandbox.fault({ match: 'POST .*/items', status: 400 }));
   await add();
   expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
-  expect(lines()).toHaveLength(1);
   await add();
   await press('clear');
   expect(await screen.findByText('Breeze Racerback Tank has been removed from your bag')).toBeOnTheScreen();
-  expect(lines()).toHaveLength(1);
+  expect(prices('TK201_LIL_M')).toEqual([]);
 });

@@ -2,7 +2,7 @@ import type { CommerceCart, CommercePromo } from '@framework/commerce/records';
 import { cartSelectors, getGiftItemsFromCart, getPromoIdFromCart } from '@src/store/cart/selectors';
 import { applyPromo, removePromo } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { showFailure } from '@src/widgets/sheets/show-failure';
+import { useBagAttempt } from '@src/widgets/products/use-bag-attempt';
 import { useState } from 'react';
 import { usePromoItemChooser } from './free-gift/use-promo-item-chooser';
 import { tellRemovedGift } from './tell-removed-gift';
@@ -10,20 +10,16 @@ import { tellRemovedGift } from './tell-removed-gift';
 /** How promo codes come into the bag and leave it. */
 export function usePromoCodes() {
   const { dispatch, getState } = useAppStore();
+  const attempt = useBagAttempt();
   const giftChooser = usePromoItemChooser();
   const [isRemoving, setRemoving] = useState(false);
   const [declinedCode, setDeclinedCode] = useState('');
 
   const remove = async (couponId: string) => {
     setRemoving(true);
-    try {
-      return await removePromo(dispatch, couponId);
-    } catch {
-      showFailure();
-      return undefined;
-    } finally {
-      setRemoving(false);
-    }
+    const isRemoved = await attempt(removePromo(dispatch, couponId));
+    setRemoving(false);
+    return isRemoved;
   };
 
   /** A code whose gift the shopper doesn't want leaves the bag again. */
@@ -48,8 +44,9 @@ export function usePromoCodes() {
     clear: async ({ id }: CommercePromo) => {
       setDeclinedCode('');
       const gifts = cartSelectors.promoGiftCartItems(getState());
-      const cart = await remove(id);
-      const gone = cart && gifts.find((gift) => !cart.items.some(({ itemId }) => itemId === gift.itemId));
+      if (!(await remove(id))) return;
+      const left = cartSelectors.promoGiftCartItems(getState());
+      const gone = gifts.find(({ itemId }) => !left.some((gift) => gift.itemId === itemId));
       if (gone?.title) tellRemovedGift(gone.title);
     },
   };

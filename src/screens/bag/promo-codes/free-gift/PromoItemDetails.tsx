@@ -1,11 +1,13 @@
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
-import { assetsImages } from '@src/theme';
+import { assetsImages, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton } from '@src/widgets/CTAButton';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { ColorOption } from '@src/widgets/products/ColorOption';
+import { SizeOption } from '@src/widgets/products/SizeOption';
+import { SizeChart } from '@src/widgets/products/size-chart/SizeChart';
 import { Image, ScrollView, StyleSheet } from 'react-native';
-import { GiftOptions } from './GiftOptions';
 import type { Gift } from './PromoItemGrid';
 import { useGift } from './use-gift';
 
@@ -15,6 +17,7 @@ interface PromoItemDetailsProps {
   promoId: string;
   /** The gift is in the bag. */
   onComplete: () => void;
+  /** Takes the place of the gift. */
   sizeChartVisible: boolean;
   showSizeChart: () => void;
 }
@@ -29,7 +32,9 @@ export function PromoItemDetails({
 }: PromoItemDetailsProps) {
   const side = useAppWindow().width / 1.75;
   const gift = useGift({ id, promoId, onComplete });
+  const { colors, sizes } = gift;
   if (gift.hasFailed) return <ScreenFailure retry={gift.retry} />;
+  if (sizeChartVisible) return <SizeChart product={gift.product} />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
@@ -39,7 +44,24 @@ export function PromoItemDetails({
           resizeMode="contain"
           style={{ width: side, height: side }}
         />
-        <GiftOptions gift={gift} onSizeChartPress={showSizeChart} />
+        {colors && colors.values.length > 0 && (
+          <ColorOption
+            option={colors}
+            chosen={gift.color}
+            onChoose={gift.choose(colors)}
+            style={styles.option}
+          />
+        )}
+        {sizes && sizes.values.length > 1 && (
+          <SizeOption
+            option={sizes}
+            chosen={gift.size}
+            isMissing={gift.isSizeMissing}
+            onChoose={gift.choose(sizes)}
+            onSizeChartPress={showSizeChart}
+            style={styles.option}
+          />
+        )}
       </ScrollView>
       <CTAButton
         text={TLi18n.string(keys.freeGiftModal.addToCart)}
@@ -55,5 +77,11 @@ const styles = StyleSheet.create({
   // The last row ends above the button.
   content: { alignItems: 'center', gap: 20, padding: 20, paddingBottom: 90 },
   title: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
+  option: {
+    alignSelf: 'stretch',
+    paddingTop: 20,
+    borderTopWidth: 1,
+    borderTopColor: palette.separatorSecondary,
+  },
   button: { position: 'absolute', bottom: 15, left: 20, right: 20 },
 });
