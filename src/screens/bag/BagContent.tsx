@@ -10,6 +10,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { CartItemList } from './CartItemList';
 import { EmptyBag } from './EmptyBag';
+import { PromoAccordion } from './promo-codes/PromoAccordion';
 import { Totals } from './Totals';
 
 interface BagContentProps {
@@ -34,6 +35,7 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
   return (
     <>
       {items.length > 0 ? <CartItemList items={items} isMiniCart={isMiniCart} /> : <EmptyBag />}
+      {items.some(({ isGiftCertificateItem }) => !isGiftCertificateItem) && <PromoAccordion />}
       {items.length > 0 && !isMiniCart && <Totals cart={cart} />}
       <WishlistCarousel
         isFromBag
