@@ -18,7 +18,8 @@ interface ToggleButtonProps
   > {
   /** Whether it is on at first; from then on only presses switch it. */
   state?: boolean;
-  onPress?: (isOn: boolean) => void;
+  /** May promise `false` when the press has come to nothing: then the pin goes back. */
+  onPress?: ((isOn: boolean) => void) | ((isOn: boolean) => Promise<boolean>);
   disabled?: boolean;
   /** The pin jumps instead of sliding. */
   disableAnimation?: boolean;
@@ -62,12 +63,16 @@ export function ToggleButton({
   });
   const paddingLeft = position.interpolate({ inputRange: [0, 1], outputRange: [0, trackWidth - pinWidth] });
 
-  const toggle = () => {
-    const toValue = isOn ? 0 : 1;
-    setOn(!isOn);
-    onPress?.(!isOn);
+  const moveTo = (isNowOn: boolean) => {
+    const toValue = isNowOn ? 1 : 0;
+    setOn(isNowOn);
     if (disableAnimation) position.setValue(toValue);
     else Animated.spring(position, { toValue, bounciness: 0, useNativeDriver: false }).start();
+  };
+  const toggle = async () => {
+    const outcome = onPress?.(!isOn);
+    moveTo(!isOn);
+    if (outcome && (await outcome) === false) moveTo(isOn);
   };
 
   const wrapper = { dataSet };
