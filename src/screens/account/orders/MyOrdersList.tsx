@@ -1,0 +1,43 @@
+import type { CommerceOrder } from '@framework/commerce/records';
+import { keys, TLi18n } from '@src/i18n';
+import { fonts, palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Icon } from '@src/widgets/Icon';
+import { Touchable } from '@src/widgets/Touchable';
+import { StyleSheet, View } from 'react-native';
+import { OrderContent } from './OrderContent';
+
+interface MyOrdersListProps {
+  orders: readonly CommerceOrder[];
+  onDetailsPress: (orderId: string) => void;
+}
+
+export const MyOrdersList = ({ orders, onDetailsPress }: MyOrdersListProps) => (
+  <View style={styles.list}>
+    {orders.map((order) => (
+      <View key={order.orderId} role="group" aria-label={order.orderId} style={styles.order}>
+        <OrderContent order={order} />
+        <Touchable style={styles.link} onPress={() => onDetailsPress(order.orderId)}>
+          <BrandText style={styles.linkText}>{TLi18n.string(keys.button.orderDetails)}</BrandText>
+          <Icon icon="arrowRight" size={16} />
+        </Touchable>
+      </View>
+    ))}
+  </View>
+);
+
+const separator = palette.separatorPrimary;
+
+const styles = StyleSheet.create({
+  list: { gap: 20, padding: 20 },
+  order: { borderWidth: 1, borderColor: separator },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 20,
+    borderTopWidth: 1,
+    borderTopColor: separator,
+  },
+  linkText: { fontFamily: fonts.ghotamMedium, fontSize: 14 },
+});
