@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openShop } from './shopper.ts';
+import { fillBag, openShop } from './shopper.ts';
 
 const shop = openShop();
 
@@ -17,15 +17,7 @@ const loaded = async (page: Page) => {
 /** Opens the checkout for a guest who has filled a bag. */
 async function checkOut(t: TestContext) {
   const page = await shop.visit(t, '/_sandbox/requests');
-  const send = (path: string, authorization: string, data: object) =>
-    page.request.post(`/s/SVAU/dw/shop/v20_4${path}`, {
-      headers: { authorization, 'x-dw-client-id': 'journey' },
-      data,
-    });
-  const { authorization = '' } = (await send('/customers/auth', '', { type: 'guest' })).headers();
-  await send('/sessions', authorization, {});
-  const lines = [{ product_id: 'TK201_BLK_S', quantity: 2 }];
-  const basket = await (await send('/baskets', authorization, { product_items: lines })).json();
+  const basketId = await fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 2 }] });
 
   await page.clock.install();
   await page.goto('/cart/checkout');
@@ -39,7 +31,7 @@ async function checkOut(t: TestContext) {
     await hasLeft;
     await loaded(page);
   };
-  return { page, storefront, goTo, basketId: basket.basket_id };
+  return { page, storefront, goTo, basketId };
 }
 
 const purchases = async () =>

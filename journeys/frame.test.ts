@@ -21,6 +21,8 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   for (const name of ['Home', 'Shop', 'Bag', 'Wishlist', 'Account']) await tab(page, name).waitFor();
   await tab(page, 'Bag').click();
   await page.waitForURL('/cart');
+  // A screen whose code is still on its way hasn't been seen.
+  await page.getByText('Your Bag is Empty').waitFor();
   await tab(page, 'Account').click();
   await page.waitForURL('/account');
   await page.goBack();
@@ -31,7 +33,7 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   await page.goBack();
   await page.waitForURL('/');
   // One view for each showing, none for a tab that was never opened.
-  const expected = ['/', '/cart', '/account', '/cart', '/account', '/cart', '/'];
+  const expected = ['/', 'Cart', '/account', 'Cart', '/account', 'Cart', '/'];
   await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
 });
 

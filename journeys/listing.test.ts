@@ -124,12 +124,19 @@ test('a heart puts a product on the wishlist of a signed-in shopper and takes it
 
 test('a guest who presses a heart is asked to sign in', async (t) => {
   const page = await shop.visit(t, '/shop/pindex/clothing-tanks');
-  await button(page, /^Wishlist: /)
-    .first()
-    .dblclick();
-  await page.getByRole('heading', { name: 'Sign In' }).waitFor();
+  const heart = button(page, /^Wishlist: /).first();
+  const title = (name: string) => page.getByRole('heading', { name, exact: true }).waitFor();
+  await heart.waitFor();
+  await page.context().setOffline(true);
+  await heart.click();
+  await page.getByRole('alert').getByText('Something went wrong').waitFor();
+  await page.context().setOffline(false);
+  await heart.dblclick();
+  await title('LOGIN TO MOVE TO WISHLIST');
+  await button(page, 'Create Account').click();
+  await title('Create Account');
+  await button(page, 'Login').click();
+  await title('LOGIN TO MOVE TO WISHLIST');
   await button(page, 'Close').click();
-  await button(page, /^Wishlist: /)
-    .first()
-    .waitFor();
+  await heart.waitFor();
 });

@@ -5,6 +5,7 @@ import type { Browser, Page } from 'playwright-core';
 import type { Fault } from '../sandbox/faults.ts';
 import type { LoggedRequest } from '../sandbox/request-log.ts';
 import { startServer } from '../sandbox/server.ts';
+import type { Settings } from '../sandbox/settings.ts';
 import { launchBrowser } from './browser.ts';
 
 export const PHONE = { width: 390, height: 844 };
@@ -64,16 +65,29 @@ export function openShop() {
       return requests.filter((request) => !service || request.service === service);
     },
     fault: (fault: Fault) => control('faults', { method: 'POST', body: JSON.stringify(fault) }),
+    set: (settings: Partial<Settings>) =>
+      control('settings', { method: 'POST', body: JSON.stringify(settings) }),
   };
 }
 
-/** Lets the shop know the browser's shopper, as its storefront would have done. */
-export async function signIn(page: Page) {
-  const send = async (path: string, authorization: string, data: object) => {
+/** Lets the shop know the browser's shopper, as its storefront would have done, and gives the way to ask for more. */
+async function openSession(page: Page, type: string, credentials = '') {
+  let authorization = credentials && `Basic ${btoa(credentials)}`;
+  const send = async (path: string, data: object) => {
     const headers = { authorization, 'x-dw-client-id': 'journey' };
     const answer = await page.request.post(`/s/SVAU/dw/shop/v20_4${path}`, { headers, data });
-    return answer.headers().authorization ?? '';
+    authorization = answer.headers().authorization ?? authorization;
+    return answer;
   };
-  const credentials = `Basic ${btoa('ada@solvane.example:Solvane!23')}`;
-  await send('/sessions', await send('/customers/auth', credentials, { type: 'credentials' }), {});
+  await send('/customers/auth', { type });
+  await send('/sessions', {});
+  return send;
+}
+
+export const signIn = (page: Page) => openSession(page, 'credentials', 'ada@solvane.example:Solvane!23');
+
+/** Gives a guest a basket like this document, and delivers its id. */
+export async function fillBag(page: Page, basket: object): Promise<string> {
+  const send = await openSession(page, 'guest');
+  return (await (await send('/baskets', basket)).json()).basket_id;
 }

@@ -5,7 +5,7 @@ let lastSent: Promise<unknown> = Promise.resolve();
  * page came from, one after the other, where a test or a curious developer can read them.
  */
 export const sdkCalls =
-  (sdk: 'analytics' | 'marketing' | 'social' | 'crashes') =>
+  (sdk: 'analytics' | 'marketing' | 'social' | 'geolocation' | 'crashes') =>
   (call: string, ...args: unknown[]): void => {
     const send = () =>
       fetch(`/_sdk/${sdk}`, {

@@ -103,6 +103,7 @@ const icons: Record<string, Drawing> = {
 
   // Account and stores
   'icons/orders': line('package'),
+  'icons/Vector': line('calendar', { size: 20, trim: 1 }),
   'icons/ad-Account': line('user-round'),
   'icons/ad-Payment': line('credit-card'),
   'icons/ad-AddressBook': line('book-user'),

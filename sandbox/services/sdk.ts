@@ -11,4 +11,4 @@ const sdk = (name: string): Service => ({
   app: new Hono().post('*', (c) => c.body(null, 204)),
 });
 
-export const sdkServices = ['analytics', 'marketing', 'social', 'crashes'].map(sdk);
+export const sdkServices = ['analytics', 'marketing', 'social', 'geolocation', 'crashes'].map(sdk);

@@ -68,7 +68,7 @@ function listGroup(group: ColourGroup): Listed {
     categories: new Set(categoriesOf(group, rank)),
     price: (site) => priceRange(variants, site)[0],
     colours: isGiftCard ? [] : [family],
-    sizes: isGiftCard ? [] : variants.filter(({ stock }) => stock).map(({ size }) => size),
+    sizes: isGiftCard ? [] : variants.filter(({ stock }) => stock() > 0).map(({ size }) => size),
     words: wordsOf([style.name, name, family, category, ranges[style.range].name].join(' ')),
     rank,
   };

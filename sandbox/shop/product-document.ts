@@ -89,11 +89,11 @@ export function pricesOf(variants: readonly Variant[], site: Site) {
 
 /** What can be ordered at once is what lies there of one size. */
 function inventoryOf(id: string, variants: readonly Variant[]) {
-  const stock = Math.max(...variants.map((variant) => variant.stock));
+  const stock = Math.max(...variants.map((variant) => variant.stock()));
   return { id, stock_level: stock, orderable: stock > 0, backorderable: false, preorderable: false };
 }
 
-const isInStock = ({ stock }: Variant) => stock > 0;
+const isInStock = ({ stock }: Variant) => stock() > 0;
 
 function sizesOf(variants: readonly Variant[]) {
   const sizes = [...new Set(variants.map(({ size }) => size))];

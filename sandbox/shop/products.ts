@@ -1,3 +1,4 @@
+import { settings } from '../settings.ts';
 import { chance } from './chance.ts';
 import type { ColourCode } from './colours.ts';
 import { cutOf } from './cuts.ts';
@@ -9,7 +10,7 @@ import { type Style, styles } from './styles.ts';
 export interface Variant {
   id: string;
   size: string;
-  stock: number;
+  stock: () => number;
   price: (site: Site) => number;
   listPrice: (site: Site) => number;
 }
@@ -24,7 +25,8 @@ export interface ColourGroup {
 
 function variantOf(style: Style, colour: ColourCode, size: string): Variant {
   const id = `${style.id}_${colour}_${size}`.replaceAll(' ', '_');
-  const { stock = 6 + Math.floor(chance(id) * 40), reducedTo } = exceptionsOf(id);
+  const { stock: seeded = 6 + Math.floor(chance(id) * 40), reducedTo } = exceptionsOf(id);
+  const stock = () => settings.stock[id] ?? seeded;
   if (style.cut === 'giftCard') {
     // The amount that a shopper chose freely comes with the order.
     const amount = () => Number(size) || 0;

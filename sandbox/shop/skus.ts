@@ -14,8 +14,7 @@ export interface Sku {
   /** As shoppers read them. */
   colour?: string;
   size?: string;
-  stock: number;
-  orderable: boolean;
+  stock: () => number;
   /** What it costs now, and what it cost before it was reduced. Both are 0 for a gift card of any amount. */
   price: (site: Site) => number;
   listPrice: (site: Site) => number;
@@ -31,7 +30,6 @@ const skuOf = (group: ColourGroup, { id, size, stock, price, listPrice }: Varian
   colour: colours[group.colour].name,
   size,
   stock,
-  orderable: stock > 0,
   price,
   listPrice,
   image: picturesOf(group)[0] ?? '',

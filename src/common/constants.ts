@@ -7,7 +7,7 @@ export const MINI_CART_SHOW_EXTENDED_DURATION = 8000;
 /** Milliseconds. */
 export const TOOLTIP_DURATION = 4000;
 
-/** The most of one product that a line of the bag offers. */
+/** The most of one product that the app offers to order at once. */
 export const MAX_ORDER_AMOUNT = 10;
 /** The most products that one more page of a listing brings. */
 export const MAX_ALLOWED_PRODUCTS = 24;

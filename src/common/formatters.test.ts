@@ -4,6 +4,7 @@ import {
   formatPhoneNumber,
   formatReviewCreatedDate,
   formatReviewDetailValue,
+  maskPhoneNumber,
   splitByCapitalLetter,
 } from './formatters';
 import { roundTo } from './values';
@@ -36,6 +37,14 @@ test.each([
   ['112125550123', undefined],
 ])('the phone number %s reads %s', (value, expected) => {
   expect(formatPhoneNumber(value)).toBe(expected);
+});
+
+test.each([
+  ['212-555-0123', 'XXX-XXX-0123'],
+  ['2125550123', 'XXXXXX0123'],
+  ['0123', '0123'],
+])('of the phone number %s others see %s', (phone, expected) => {
+  expect(maskPhoneNumber(phone)).toBe(expected);
 });
 
 test("a reviewer's stored answers become words", () => {

@@ -37,6 +37,9 @@ export function formatPhoneNumber(value: string | number) {
   return area && `${country ? '+1 ' : ''}(${area}) ${exchange}-${line}`;
 }
 
+/** Leaves only the end of a number to be read. */
+export const maskPhoneNumber = (phone: string) => phone.replace(/\d(?=.{4})/g, 'X');
+
 /** Adds the slash to a card's expiry as it is typed, and takes it away when it is deleted. */
 export function expDateTextReplace(text: string) {
   if (text.length === 2) return `${text}/`;

@@ -63,6 +63,10 @@ const shop = async () => {
 
 const wishlist = async () => (await import('@src/portals/wishlist.portal')).Wishlist;
 
+const signIn = async () => (await import('@src/portals/sign-in.portal')).SignInScreen;
+
+const join = async () => (await import('@src/portals/join.portal')).Join;
+
 const webPage = async () => (await import('@src/portals/web-view.portal')).WebView;
 
 /** Every screen that is opened by a path. The first entry that matches a whole path wins. */
@@ -150,9 +154,13 @@ export const routes: Route[] = [
         path: cartPaths.orderReview,
         title: 'Order Review',
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/order-review.portal')).OrderReview,
       },
-      { path: cartPaths.root, topBarStyle: topBarHidden, loadComponent: upcoming },
+      {
+        path: cartPaths.root,
+        topBarStyle: topBarHidden,
+        loadComponent: async () => (await import('@src/portals/cart.portal')).CartPortal,
+      },
     ],
   },
   {
@@ -169,13 +177,13 @@ export const routes: Route[] = [
         path: wishlistPaths.signIn,
         title: text(keys.signInSection.signIn),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: signIn,
       },
       {
         path: wishlistPaths.join,
         title: text(keys.screenTitles.createAccount),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: join,
       },
     ],
   },
@@ -187,13 +195,13 @@ export const routes: Route[] = [
         path: accountPaths.signIn,
         title: text(keys.signInSection.signIn),
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: signIn,
       },
       {
         path: accountPaths.join,
         title: text(keys.screenTitles.createAccount),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: join,
       },
       {
         path: accountPaths.managePassword,

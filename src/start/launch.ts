@@ -8,6 +8,7 @@ import * as location from '@platform/location';
 import * as social from '@platform/social-sdk';
 import { hideSplash } from '@platform/splash';
 import { GA4_PARAM_APP_MARKET } from '@src/analytics/app-analytics';
+import { requestDataTrackingPermission, requestNotificationPermission } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { env } from '@src/environment';
@@ -15,7 +16,6 @@ import { getCurrentRegion } from '@src/environment/regions';
 import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '@src/store/account/thunks';
 import { addToCart, fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
-import { requestDataTrackingPermission, requestNotificationPermission } from './device-permissions';
 import { followBag, followSession } from './follow';
 import { startLeanplum } from './marketing';
 import { readWhatIsMissing } from './missing';
@@ -35,7 +35,8 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     await requestNotificationPermission();
     const canTrack = await requestDataTrackingPermission();
     location.getPosition().catch(logError);
-    await fetchCart(dispatch);
+    // The app may have been opened at the bag, which reads itself.
+    await fetchCart(dispatch, { noNewRequest: true });
     await fetchSiteData(dispatch);
     await fetchBestSellers(dispatch);
     await fetchNewIn(dispatch);

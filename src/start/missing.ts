@@ -1,11 +1,10 @@
 import type { TLAppBeta } from '@framework/app-shell';
-import { accountPaths, cartPaths } from '@src/common/paths';
+import { accountPaths } from '@src/common/paths';
 import { isSignedIn } from '@src/store/account/is-signed-in';
 import { fetchAccount, fetchOrdersWithDetails } from '@src/store/account/thunks';
-import { fetchCart } from '@src/store/cart/thunks';
 import type { AppStoreState } from '@src/store/reducers';
 
-/** Lets a tab that opens read what the launch tasks have missed: the first that fails skips those that follow it. */
+/** Lets the Account tab read what the launch tasks have missed: the first that fails skips those that follow it. */
 export function readWhatIsMissing({ store, router }: TLAppBeta): void {
   if (!store) return;
   const { dispatch } = store;
@@ -16,9 +15,6 @@ export function readWhatIsMissing({ store, router }: TLAppBeta): void {
     if (!account.orders.value) await fetchOrdersWithDetails(dispatch);
   };
   const read = ({ pathname }: { pathname: string }) => {
-    const { cart } = store.getState() as AppStoreState;
-    // The store keeps what has failed.
-    if (pathname === `/${cartPaths.root}` && !cart.data.value) void fetchCart(dispatch).catch(() => {});
     if (pathname === `/${accountPaths.root}`) void readAccount();
   };
   router.history.listen(read);

@@ -9,10 +9,12 @@ const { sandbox, navigator, store, open } = startApp();
 test('each product page keeps its own route', async () => {
   await open('/shop/product/TK201_BLK');
   await open('/shop/product/TK202_BLK');
-  expect(await screen.findByText('Tempo Racerback Tank')).toBeOnTheScreen();
+  // Each also stands on the shelves of the other.
+  const heading = (name: string) => screen.findByRole('heading', { name });
+  expect(await heading('Tempo Racerback Tank')).toBeOnTheScreen();
   await act(() => navigator().pop());
-  expect(await screen.findByText('Breeze Racerback Tank')).toBeOnTheScreen();
-  expect(screen.queryByText('Tempo Racerback Tank')).toBeNull();
+  expect(await heading('Breeze Racerback Tank')).toBeOnTheScreen();
+  expect(screen.queryByRole('heading', { name: 'Tempo Racerback Tank' })).toBeNull();
 });
 
 test.each([

@@ -23,6 +23,11 @@ describe('bag', () => {
   test.each([
     ['stays while it is changed', [known, start(cartActions.add)], { loading: true, value: { id: 'b1' } }],
     [
+      'can be used while it is read again',
+      [known, start(cartActions.get)],
+      { loading: false, value: { id: 'b1' } },
+    ],
+    [
       'is replaced by the changed one',
       [known, start(cartActions.add), done(cartActions.add, { id: 'b2' })],
       { loading: false, value: { id: 'b2' } },

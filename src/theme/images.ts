@@ -55,6 +55,7 @@ export const assetsImages = pictures({
   activeStepper: require('@src/assets/icons/activeStepper.png'),
   activeStepperValidated: require('@src/assets/icons/activeStepperValidated.png'),
   orders: require('@src/assets/icons/orders.png'),
+  calendar: require('@src/assets/icons/Vector.png'),
   tooltip: require('@src/assets/icons/tooltip.png'),
   star: require('@src/assets/icons/star.png'),
   helpLarge: require('@src/assets/icons/helpLarge.png'),

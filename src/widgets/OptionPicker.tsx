@@ -12,6 +12,8 @@ interface OptionPickerProps<Option> {
   /** Tells which option is the selected one; without it, the one with the same content. */
   selectedComparator?: (option: Option, selected: Option) => boolean;
   renderOptionContent?: (option: Option) => ReactNode;
+  /** Buttons below the selected option: what takes presses itself can't stand in its row. */
+  renderSelectedActions?: (option: Option) => ReactNode;
   /** Draws a whole option, which then takes its presses itself. */
   renderOption?: (option: Option, index: number, options: readonly Option[]) => ReactNode;
   onSelect?: (option: Option) => void;
@@ -25,6 +27,7 @@ export function OptionPicker<Option>({
   selected,
   selectedComparator = isEqual,
   renderOptionContent,
+  renderSelectedActions,
   renderOption,
   onSelect,
   containerStyle,
@@ -38,6 +41,9 @@ export function OptionPicker<Option>({
           <View style={styles.content}>{renderOptionContent?.(option)}</View>
           <RadioButton active={isActive} />
         </Touchable>
+        {isActive && renderSelectedActions && (
+          <View style={styles.actions}>{renderSelectedActions(option)}</View>
+        )}
       </View>
     );
   };
@@ -56,6 +62,7 @@ const separator = palette.separatorPrimary;
 const styles = StyleSheet.create({
   list: { borderTopWidth: 1, borderTopColor: separator },
   option: { padding: 18, borderBottomWidth: 1, borderBottomColor: separator },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  content: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  content: { flex: 1 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 14, marginTop: 20 },
 });

@@ -42,7 +42,12 @@ export function OrderReviewItem({
   const hasError = !isEmpty(error);
   const isInverted = hasError && !isStandardButton;
   return (
-    <View style={[styles.row, styleProps.style, hasError && [styles.faulty, styleProps.errorContainerStyle]]}>
+    <View
+      // Its button is named like those of the other rows.
+      role="group"
+      aria-label={title}
+      style={[styles.row, styleProps.style, hasError && [styles.faulty, styleProps.errorContainerStyle]]}
+    >
       <View style={[styles.line, styleProps.itemContainerStyles]}>
         <View style={styles.texts}>
           <Text style={styles.title}>{title}</Text>

@@ -24,18 +24,23 @@ import type { OrderDocument, PaymentMethodsDocument, ShippingMethodsDocument } f
 import { DemandwareNormalizer } from './normalizer';
 import { path } from './paths';
 
+/** The offer that makes the product a gift. Once its gifts are chosen, the product has to be bought. */
+const findOffer = ({ items, bonusDiscountLineItems = [] }: CommerceCart, productId: string) =>
+  bonusDiscountLineItems.find(
+    ({ id, maxBonusItems, bonusProducts }) =>
+      bonusProducts.some((product) => product.id === productId) &&
+      items.filter((item) => item.bonusDiscountLineItemId === id).length < maxBonusItems,
+  );
+
 /** The operations take the current bag, whichever one a caller names. */
 export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends CurrentCartMixin(base) {
     addToCart(productId: string, quantity = 1, _product?: CommerceProduct): Promise<CommerceCart> {
-      return this.basketWrite(({ id, bonusDiscountLineItems = [] }) => {
-        const offer = bonusDiscountLineItems.find(({ bonusProducts }) =>
-          bonusProducts.some((product) => product.id === productId),
-        );
-        return this.baskets.addItems(id, [
-          { product_id: productId, quantity, bonus_discount_line_item_id: offer?.id },
-        ]);
-      });
+      return this.basketWrite((cart) =>
+        this.baskets.addItems(cart.id, [
+          { product_id: productId, quantity, bonus_discount_line_item_id: findOffer(cart, productId)?.id },
+        ]),
+      );
     }
 
     updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart> {

@@ -68,12 +68,13 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
         // Nobody waits for it: what is left is deleted the next time.
         if (surplus !== basket) this.baskets.remove(surplus.basket_id).catch(() => {});
       }
-      if (!noExtraData) return this.publish(basket);
+      // Meanwhile something may have sold out.
+      if (!noExtraData) return this.publish(basket, []);
       return this.runCartHook(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode));
     }
 
-    private async publish(basket: BasketDocument): Promise<CommerceCart> {
-      const cart = await this.mutateCartDataWithProductDetails(basket, this.knownProducts);
+    private async publish(basket: BasketDocument, known = this.knownProducts): Promise<CommerceCart> {
+      const cart = await this.mutateCartDataWithProductDetails(basket, known);
       return this.keepCart(await this.runCartHook(basket, cart));
     }
 

@@ -36,7 +36,7 @@ function inStock(basket: Basket, productId: string): Basket {
   const wanted = basket.items
     .filter((item) => item.productId === productId)
     .reduce((total, { quantity }) => total + quantity, 0);
-  if (wanted <= skuOf(productId).stock) return basket;
+  if (wanted <= skuOf(productId).stock()) return basket;
   const message = `Product '${productId}' is not available in quantity ${wanted}.`;
   throw refusal(400, 'ProductItemNotAvailableException', message);
 }
@@ -82,7 +82,9 @@ export function changeItem(basket: Basket, itemId: string, body: ItemBody): Bask
   const custom = { ...item.custom, ...customFieldsOf(body) };
   const changed = { ...item, quantity, shipmentId, custom };
   const items = basket.items.flatMap((one) => (one !== item ? one : quantity > 0 ? changed : []));
-  return inStock({ ...basket, items }, item.productId);
+  const after = { ...basket, items };
+  // What is sold out may still be lowered or taken out.
+  return quantity > item.quantity ? inStock(after, item.productId) : after;
 }
 
 export function newGiftCertificate(body: Partial<GiftCertificate>): GiftCertificate {

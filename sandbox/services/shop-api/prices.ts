@@ -54,6 +54,13 @@ function priceShipping({ site, items, shipments }: Basket, merchandise: number):
   return sum(methods.map((method) => shippingPrice(method, merchandise)));
 }
 
+/** What comes on top of the price tags depends on where the basket goes. */
+function priceTax({ site, shipments }: Basket, taxed: number): number {
+  const { rate, isIncluded } = taxes[site];
+  if (isIncluded) return Math.round(taxed - taxed / (1 + rate));
+  return shipments.some(({ address }) => address) ? Math.round(taxed * rate) : 0;
+}
+
 /** Works out what a basket costs, in cents. */
 export function priceBasket(basket: Basket) {
   const { site, items, giftCertificates } = basket;
@@ -80,9 +87,8 @@ export function priceBasket(basket: Basket) {
   );
 
   const shipping = priceShipping(basket, merchandise);
-  const { rate, isIncluded } = taxes[site];
   const taxed = payable + (shipping ?? 0);
-  const tax = Math.round(isIncluded ? taxed - taxed / (1 + rate) : taxed * rate);
+  const tax = priceTax(basket, taxed);
   const giftCards = sum(giftCertificates.map(({ amount }) => cents(amount)));
   return {
     lines: lines.map((line, index) => ({ ...line, payable: line.discounted - (shares[index] ?? 0) })),
@@ -93,6 +99,6 @@ export function priceBasket(basket: Basket) {
     totals:
       shipping === undefined
         ? undefined
-        : { shipping, tax, order: taxed + giftCards + (isIncluded ? 0 : tax) },
+        : { shipping, tax, order: taxed + giftCards + (taxes[site].isIncluded ? 0 : tax) },
   };
 }

@@ -244,3 +244,23 @@ test('the checkout page turns the basket of the browser into an order', async ()
   assert.deepEqual([data[0]?.order_no, data[0]?.order_total], ['SV00001235', 79.94]);
   assert.equal((await ask<{ total: number }>('GET', `/customers/${guest}/baskets`)).total, 0);
 });
+
+test('a line may sell out while it lies in the basket, and can only become less then', async () => {
+  const { send, ask, signIn, fill } = openApp();
+  await signIn('guest');
+  const { basket_id, product_items } = await fill('TK201_BLK_S', 'TK201_BLK_S');
+  settings.stock = { TK201_BLK_S: 0 };
+  const { inventory } = await ask<{ inventory: object }>('GET', '/products/TK201_BLK_S');
+  assert.deepEqual(inventory, { ...inventory, stock_level: 0, orderable: false });
+  const line = `/baskets/${basket_id}/items/${product_items[0]?.item_id}`;
+  const answers = [
+    await send('POST', `/baskets/${basket_id}/items`, [{ product_id: 'TK201_BLK_S' }]),
+    await send('PATCH', line, { quantity: 3 }),
+    await send('PATCH', line, { quantity: 1 }),
+    await send('DELETE', line),
+  ];
+  assert.deepEqual(
+    answers.map(({ status }) => status),
+    [400, 400, 200, 200],
+  );
+});

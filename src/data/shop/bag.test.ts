@@ -297,3 +297,13 @@ test('a bag that is being read is read once, and after a failure again', async (
   await expect(app.fetchCart()).rejects.toThrow();
   expect(contents(await app.fetchCart({ noNewRequest: true }))).toEqual([]);
 });
+
+test('a gift of choice is free, and another one like it can be bought', async () => {
+  const app = openApp();
+  await app.addToCart('LG402_INK_S');
+  await app.applyPromo('FREEGIFT');
+  await app.addToCart('AC801_SGE_One_Sz');
+  const { items } = await app.addToCart('AC801_SGE_One_Sz');
+  const paid = items.map(({ priceAfterOrderDiscount }) => priceAfterOrderDiscount?.value.toNumber());
+  expect(paid).toEqual([expect.any(Number), 0, 34.99]);
+});

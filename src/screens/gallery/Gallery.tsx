@@ -5,6 +5,7 @@ import { appWidgets } from './app-widgets';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
+import { orderWidgets } from './order-widgets';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
 
@@ -15,6 +16,7 @@ const exhibits = Object.entries({
   ...reviewWidgets,
   ...shelves,
   ...formWidgets,
+  ...orderWidgets,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

@@ -16,8 +16,9 @@ import {
 import { useForm } from '@src/widgets/forms/use-form';
 import { OrderReviewItem } from '@src/widgets/OrderReviewItem';
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
+import { PasswordAcceptance } from '@src/widgets/sign-in/PasswordAcceptance';
+import { PasswordField } from '@src/widgets/sign-in/PasswordField';
 import { formatISO } from 'date-fns/formatISO';
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { Exhibits } from './samples';
 
@@ -32,7 +33,6 @@ const accountSchema = defineSchema({
 
 function Account() {
   const inputs = useFormInputs('firstName', 'postalCode', 'password');
-  const [isHidden, setHidden] = useState(true);
   const form = useForm({
     initialValues: { firstName: '', postalCode: '', countryCode: 'ca', password: '' },
     schema: accountSchema,
@@ -58,18 +58,14 @@ function Account() {
         autoComplete="postal-code"
         returnKeyType="next"
       />
-      <FormTextInput
+      <PasswordField
         {...form.textInput('password')}
         inputs={inputs}
         title={text(keys.signInSection.password)}
-        required
-        secureTextEntry={isHidden}
         autoComplete="new-password"
-        innerButton
-        innerButtonText={text(isHidden ? keys.joinNowForm.show : keys.joinNowForm.hide)}
-        innerButtonPress={() => setHidden(!isHidden)}
         onSubmitEditing={form.submitForm}
       />
+      <PasswordAcceptance password={form.values.password} />
       <CTAButton text="Save" forceLoading={form.isSubmitting} handleOnPress={form.submitForm} />
     </>
   );

@@ -19,10 +19,10 @@ async function readFailure() {
 test('two ways lead a guest to a wishlist', async () => {
   await open('/wishlist');
   await press('Login');
-  await screen.findByRole('heading', { name: 'Sign In' });
+  await screen.findByRole('heading', { name: 'Login' });
   await press('Close');
   await press('CREATE ACCOUNT');
-  await screen.findByRole('heading', { name: 'CREATE ACCOUNT' });
+  await screen.findByRole('heading', { name: 'Create Account' });
 });
 
 describe('a customer', () => {

@@ -6,6 +6,7 @@ import type {
   SavedPaymentInput,
 } from '@framework/commerce/records';
 import { isNetworkError } from '@framework/network';
+import * as geolocation from '@platform/geolocation-sdk';
 import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
@@ -29,6 +30,12 @@ function faultOf(error: unknown) {
   return fault;
 }
 
+/** Leaves of a failure what the shop says against the request; nothing when it hasn't answered. */
+const inShopsWords = <Answer>(request: Promise<Answer>): Promise<Answer> =>
+  request.catch((error) => {
+    throw faultOf(error)?.message;
+  });
+
 /** Some operations deliver false or nothing when the shop has not done what it was asked to. */
 async function accepted<Answer>(request: Promise<Answer>): Promise<Answer> {
   const answer = await request;
@@ -47,16 +54,13 @@ function tellFeed(status: 'Logged In' | 'Guest') {
 export async function login(dispatch: Dispatch, email: string, password: string): Promise<void> {
   const signIn = async () => {
     await commerceDataSource.login(email, password, { shouldMergeCart: true });
+    geolocation.setUserId(email);
     await setEmailPassword(email, password);
     await fetchSavedPayments(dispatch);
     await fetchAccount(dispatch);
     tellFeed('Logged In');
   };
-  try {
-    await report(signIn(), accountActions.login, dispatch);
-  } catch (error) {
-    throw faultOf(error)?.message;
-  }
+  await inShopsWords(report(signIn(), accountActions.login, dispatch));
   try {
     await fetchOrdersWithDetails(dispatch);
     await fetchCart(dispatch);
@@ -93,8 +97,11 @@ const isPasswordOf = ({ email, password }: NewAccount): Promise<boolean> =>
     () => false,
   );
 
-/** Makes an account and signs in to it. Rejects with what the shop says against it. */
-export async function createAccount(dispatch: Dispatch, account: NewAccount): Promise<void> {
+/**
+ * Makes an account and signs in to it. Tells whether the sign-in has worked, too; rejects with what the shop says
+ * against the account.
+ */
+export function createAccount(dispatch: Dispatch, account: NewAccount): Promise<boolean> {
   const create = async () => {
     await commerceDataSource.createAccount(account).catch(async (error) => {
       const fault = faultOf(error);
@@ -102,9 +109,12 @@ export async function createAccount(dispatch: Dispatch, account: NewAccount): Pr
       const isInUse = fault?.type === 'LoginAlreadyInUseException';
       if (!isInUse || !(await isPasswordOf(account))) throw fault?.message ?? error;
     });
-    await login(dispatch, account.email, account.password);
+    return login(dispatch, account.email, account.password).then(
+      () => true,
+      () => false,
+    );
   };
-  await report(create(), accountActions.createAccount, dispatch);
+  return report(create(), accountActions.createAccount, dispatch);
 }
 
 /** Rejects with what the shop says against it. */
@@ -122,13 +132,14 @@ export async function deleteAccount(dispatch: Dispatch, customerId: string, pass
   await forgetCustomer(dispatch).catch(logError);
 }
 
-export const forgotPassword = reported(accountActions.forgotPassword, (email: string) =>
-  commerceDataSource.forgotPassword(email),
-);
+/** Has a link sent by which the customer can choose a new password. Rejects with what the shop says against it. */
+export const forgotPassword = (dispatch: Dispatch, email: string): Promise<boolean> =>
+  inShopsWords(report(commerceDataSource.forgotPassword(email), accountActions.forgotPassword, dispatch));
 
+/** Rejects with what the shop says against it. */
 export async function updatePassword(dispatch: Dispatch, current: string, next: string): Promise<boolean> {
   const change = commerceDataSource.updatePassword(current, next);
-  const isChanged = await report(change, accountActions.updatePassword, dispatch);
+  const isChanged = await inShopsWords(report(change, accountActions.updatePassword, dispatch));
   const stored = isChanged && (await getEmailPassword());
   if (stored) await setEmailPassword(stored.email, next);
   return isChanged;

@@ -7,6 +7,14 @@ type State = { cart: CartSlice };
 /** A line that the shopper doesn't pay for. */
 export const isGiftItem = (line?: CommerceCartItem) => Boolean(line?.bonusProductLineItem || line?.gift);
 
+/** A gift card can always be had; a line that the shop knows no product of can't. */
+export const isItemInStock = ({ available, isGiftCertificateItem }: CommerceCartItem) =>
+  Boolean(available || isGiftCertificateItem);
+
+/** What has to leave the bag before it can be ordered. */
+export const getOutOfStockItems = (lines: readonly CommerceCartItem[]) =>
+  lines.filter((line) => !isItemInStock(line));
+
 /** The offer to choose free gifts that the shopper is shown. */
 export const getGiftItemsFromCart = (cart?: CommerceCart) => cart?.bonusDiscountLineItems?.[0];
 

@@ -1,4 +1,4 @@
-import { mapReducersArray } from '@framework/app-shell/store/reducers';
+import { type Handler, mapReducersArray } from '@framework/app-shell/store/reducers';
 import type { CommerceCart } from '@framework/commerce/records';
 import { accountActions, cartActions } from '@src/store/requests/action-types';
 import { type APIResult, emptyAPIResult } from '@src/store/requests/api-result';
@@ -18,9 +18,13 @@ export interface CartSlice {
 /** A bag that couldn't be read or changed is still there: the shopper goes on seeing the last one. */
 const keepBag = { loading: persistentLoading('data'), error: persistentError('data') };
 
+/** A bag that is on the screen can be used while it is read again. */
+const readAgain: Handler<CartSlice> = (slice, action) =>
+  slice.data.value ? slice : keepBag.loading(slice, action);
+
 export const cart = mapReducersArray<CartSlice>(
   [
-    asyncReducer(cartActions.get, 'data', keepBag),
+    asyncReducer(cartActions.get, 'data', { ...keepBag, loading: readAgain }),
     asyncReducer(cartActions.add, 'data', keepBag),
     asyncReducer(cartActions.remove, 'data', keepBag),
     asyncReducer(cartActions.update, 'data', keepBag),

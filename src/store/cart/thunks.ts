@@ -1,14 +1,12 @@
 import type { GiftCertificateItemDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
-import type { ShipmentAddressRequest } from '@framework/commerce';
+import type { FetchCartOptions, ShipmentAddressRequest } from '@framework/commerce';
 import type { CommerceAddress, CommerceCart, CommerceProduct } from '@framework/commerce/records';
 import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { cartActions } from '@src/store/requests/action-types';
-import { type AsyncActionTypes, asyncAction, type Dispatch } from '@src/store/requests/async-action';
+import type { AsyncActionTypes, Dispatch } from '@src/store/requests/async-action';
 import { report } from '@src/store/requests/report';
-
-/** The shipment that every basket has. */
-const HOME_DELIVERY = 'me';
+import { DeliveryOption } from './delivery-option';
 
 const orNothing = <Value>(request: Promise<Value>): Promise<Value | undefined> =>
   request.catch((error) => {
@@ -19,8 +17,8 @@ const orNothing = <Value>(request: Promise<Value>): Promise<Value | undefined> =
 /** Without a delivery method the bag can't show what the delivery costs. A bag without one is still a bag. */
 async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCart> {
   if (!cart.id || !cart.items.length || cart.shipments?.length !== 0) return cart;
-  const shipment = { cartId: cart.id, shipmentId: HOME_DELIVERY };
-  const offer = await orNothing(commerceDataSource.fetchShippingMethods(cart.id, HOME_DELIVERY));
+  const shipment = { cartId: cart.id, shipmentId: DeliveryOption.Home };
+  const offer = await orNothing(commerceDataSource.fetchShippingMethods(cart.id, DeliveryOption.Home));
   for (const methodId of [offer?.defaultMethodId, offer?.shippingMethods[0]?.id]) {
     const updated =
       methodId && (await orNothing(commerceDataSource.setShipmentMethod({ ...shipment, methodId })));
@@ -39,8 +37,8 @@ const changeCart =
     await report(change(...args), types, dispatch);
   };
 
-export const fetchCart = (dispatch: Dispatch): Promise<CommerceCart> =>
-  report(finish(commerceDataSource.fetchCart()), cartActions.get, dispatch);
+export const fetchCart = (dispatch: Dispatch, options?: FetchCartOptions): Promise<CommerceCart> =>
+  report(finish(commerceDataSource.fetchCart(options)), cartActions.get, dispatch);
 
 export const addToCart = changeCart(
   cartActions.add,
@@ -102,13 +100,12 @@ export async function addBonusItemToCart(
   await report(add(), cartActions.add, dispatch);
 }
 
-/** Doesn't keep its caller waiting: only the store learns how it went. */
-export function removeCartItems(dispatch: Dispatch, itemIds: readonly string[]): void {
+export async function removeCartItems(dispatch: Dispatch, itemIds: readonly string[]): Promise<void> {
   const removeAll = async () => {
     for (const itemId of itemIds) await commerceDataSource.removeCartItem(itemId);
     await fetchCart(dispatch);
   };
-  asyncAction(removeAll(), cartActions.remove, dispatch);
+  await report(removeAll(), cartActions.remove, dispatch);
 }
 
 /** For a bag that has moved to another session since the shopper saw it: its lines have new ids there. */
@@ -130,9 +127,9 @@ export async function removePromo(dispatch: Dispatch, couponItemId: string): Pro
   return cart;
 }
 
-/** Called when a line is to be picked up in a store, which needs no shipment of its own so far. */
-export async function createBOPISShipments(
+/** What is picked up in a store has a shipment of its own, which no line can join before it is there. */
+export const createBOPISShipments = (
   _dispatch: Dispatch,
-  _cartId: string,
-  _address: CommerceAddress,
-): Promise<void> {}
+  cartId: string,
+  storeAddress: CommerceAddress,
+): Promise<void> => commerceDataSource.createShipment(cartId, storeAddress, DeliveryOption.Store);

@@ -69,7 +69,7 @@ export function FieldFrame({
   // It grows outwards, so that nothing moves.
   const growth = Number(isActive) + Number(error !== undefined);
   return (
-    <View style={[styles.container, styleProps.containerStyles]}>
+    <View style={[styles.container, error && styles.faultyContainer, styleProps.containerStyles]}>
       {Boolean(label) && (
         <View style={[styles.titleLine, styleProps.titleContainerStyle]}>
           {required && (
@@ -110,8 +110,13 @@ export const fieldText: TextStyle = {
   lineHeight: 18,
 };
 
+const MARGIN = 28;
+const errorSize = { marginTop: 3, lineHeight: 16 };
+
 const styles = StyleSheet.create({
-  container: { marginBottom: 28 },
+  container: { marginBottom: MARGIN },
+  // The error takes its room from the margin. A button below would else escape the press by which the field was left.
+  faultyContainer: { marginBottom: MARGIN - errorSize.marginTop - errorSize.lineHeight },
   titleLine: { flexDirection: 'row', marginBottom: 4 },
   requiredSymbol: { ...textStyles.common, top: -4, marginRight: 1, fontSize: 10, lineHeight: 13 },
   title: { ...textStyles.common, flexShrink: 1, fontSize: 13, lineHeight: 13 },
@@ -124,7 +129,13 @@ const styles = StyleSheet.create({
     backgroundColor: palette.fieldBackground,
   },
   faultyBox: { borderColor: palette.textError },
-  errorLine: { flexDirection: 'row', alignItems: 'center', marginTop: 3 },
+  errorLine: { flexDirection: 'row', alignItems: 'center', marginTop: errorSize.marginTop },
   errorIcon: { width: 12, height: 12, marginRight: 5 },
-  error: { ...textStyles.common, flexShrink: 1, color: palette.textError, fontSize: 13 },
+  error: {
+    ...textStyles.common,
+    flexShrink: 1,
+    color: palette.textError,
+    fontSize: 13,
+    lineHeight: errorSize.lineHeight,
+  },
 });

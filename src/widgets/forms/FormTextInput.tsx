@@ -1,4 +1,6 @@
 import { logError } from '@src/common/log-error';
+import { keys, TLi18n } from '@src/i18n';
+import { assetsImages } from '@src/theme';
 import { type Ref, useId, useRef, useState } from 'react';
 import {
   type StyleProp,
@@ -35,6 +37,8 @@ interface FormTextInputProps
   onBlur?: () => void;
   /** All text inputs of the form: the keyboard leads from one to the other. */
   inputs?: readonly FormInput[];
+  /** While there is something in the field, a press on its icon empties it. Needs `inputs`. */
+  isClearable?: boolean;
   /** Gets what was typed. */
   innerButtonPress?: (text: string) => void;
   /** Called by the inner button, too. */
@@ -46,7 +50,7 @@ interface FormTextInputProps
 }
 
 /** A text field of a form. Its pieces take from the props what they know. */
-export function FormTextInput({ ref, inputs, ...props }: FormTextInputProps) {
+export function FormTextInput({ ref, inputs, isClearable = false, ...props }: FormTextInputProps) {
   const { formFieldName, setFormikField, setFormikFieldTouched, formikValidateOnChange } = props;
   const [isFocused, setFocused] = useState(false);
   const typed = useRef(props.defaultValue ?? '');
@@ -66,6 +70,14 @@ export function FormTextInput({ ref, inputs, ...props }: FormTextInputProps) {
     setFocused(false);
     if (props.formikValidateOnBlur) setFormikFieldTouched?.(formFieldName, true);
     props.onBlur?.();
+  };
+  const clearButton = {
+    iconUrl: assetsImages.remove,
+    iconLabel: `${TLi18n.string(keys.button.clear)}: ${props.title}`,
+    iconPress: () => {
+      change('');
+      getRefById(inputs ?? [], formFieldName)?.current?.focus();
+    },
   };
   const pressInnerButton = () => {
     props.innerButtonPress?.(typed.current);
@@ -94,11 +106,11 @@ export function FormTextInput({ ref, inputs, ...props }: FormTextInputProps) {
             onFocus={focus}
             onBlur={leave}
           />
-          <FieldIcon {...props} />
+          <FieldIcon {...props} {...(isClearable && props.value && clearButton)} />
           <FieldButton
             {...props}
             // A password that is wrong can still be looked at.
-            disabled={Boolean(props.errorsMessage) && !/password/i.test(formFieldName)}
+            disabled={Boolean(props.errorsMessage) && props.secureTextEntry === undefined}
             onPress={pressInnerButton}
           />
           {inputs && (

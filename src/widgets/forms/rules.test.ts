@@ -103,6 +103,7 @@ test.each([
   ['3530111333300000', noCard, noCard],
   [`${visa}1`, undefined, 'Card number must be 16 digits'],
   ['************1111', undefined, noCard],
+  ['', 'This field is required', 'This field is required'],
 ])('the card number %s: %s, and as that of a new card: %s', async (number, message, messageOfNew) => {
   expect(await judge(regexSchemaPresets().creditCardNumber(visa), number)).toBe(message);
   expect(await judge(cardSchemaPresets().creditCardNumber, number)).toBe(messageOfNew);

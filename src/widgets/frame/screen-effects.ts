@@ -1,4 +1,5 @@
-import { onButtonPressed, onScreenAppear, onScreenDisappear } from '@platform/navigation';
+import { onAppStateChange } from '@platform/app-state';
+import { currentScreen, onButtonPressed, onScreenAppear, onScreenDisappear } from '@platform/navigation';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** The screen's component id comes first. The callback sees the latest values, whatever else is listed. */
@@ -12,6 +13,20 @@ export function useDidAppearEffect(callback: () => void, [componentId]: Dependen
 export function useDidDisappearEffect(callback: () => void, [componentId]: Dependencies) {
   const run = useEffectEvent(callback);
   useEffect(() => onScreenDisappear(componentId, () => run()), [componentId]);
+}
+
+/** Runs the callback whenever the shopper comes to the screen, also from another app. */
+export function useArrivalEffect(callback: () => void, dependencies: Dependencies) {
+  const [componentId] = dependencies;
+  useDidAppearEffect(callback, dependencies);
+  const run = useEffectEvent(callback);
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'active' && currentScreen() === componentId) run();
+      }),
+    [componentId],
+  );
 }
 
 /** Declares event handlers. Nothing has to be done for them, so they come back as they are. */

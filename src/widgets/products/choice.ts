@@ -6,6 +6,7 @@ import type {
   CommerceProduct,
   CommerceVariant,
 } from '@framework/commerce/records';
+import { MAX_ORDER_AMOUNT } from '@src/common/constants';
 import { getColorOptions, getColorValue, getSizeValue, getVariationByColor } from '@src/common/products';
 
 /** A variant; of a choice that no variant has, only what was chosen. */
@@ -60,7 +61,7 @@ export function getImages(product?: CommerceProduct, choice?: Choice): CommerceI
   return chosen?.findLast(({ images }) => images)?.images ?? product?.images ?? [];
 }
 
-export const quantityLimits = { min: 1, max: 10 };
+export const quantityLimits = { min: 1, max: MAX_ORDER_AMOUNT };
 
 /** The most that can be ordered at once; nothing where the stock isn't known. */
 export const getMaxQuantity = ({ stock }: CommerceInventory = {}) =>

@@ -1,6 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fontFamily, palette } from '@src/theme';
 import { IconButton } from '@src/widgets/IconButton';
+import { useAnnouncement } from '@src/widgets/use-announcement';
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Image,
@@ -57,6 +58,8 @@ export function Notification({
     const timer = setTimeout(() => atFirst.onCloseHandler?.(), atFirst.hidePopupTime);
     return () => clearTimeout(timer);
   }, [atFirst]);
+
+  useAnnouncement(typeof children === 'string' ? children : undefined);
 
   const { color, icon } = looks[type];
   return (

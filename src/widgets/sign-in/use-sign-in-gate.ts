@@ -29,14 +29,15 @@ export function useSignInGate({ joinDelay, waitForJoin = false, isForWishlist = 
     return answer.joinNowIsPressed ? askToJoin() : 'signed in';
   };
   const askToJoin = async (): Promise<Entrance | undefined> => {
-    const joining = join.showModal().catch(noop);
-    if (!waitForJoin) return 'joins';
-    const answer = await joining;
-    if (answer?.logInIsPressed) {
-      await pause();
-      return askToSignIn();
-    }
-    return answer?.loggedIn ? 'signed in' : undefined;
+    const entrance = join
+      .showModal()
+      .then(async ({ logInIsPressed }) => {
+        if (!logInIsPressed) return 'signed in';
+        await pause();
+        return askToSignIn();
+      })
+      .catch(() => undefined);
+    return waitForJoin ? entrance : 'joins';
   };
 
   /** Who has said to be new is asked to join first. */

@@ -1,14 +1,17 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { appAnalytics } from '@src/analytics/app-analytics';
+import { keys, TLi18n } from '@src/i18n';
 import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { removeFromWishlist } from '@src/store/wishlist/thunks';
+import { palette } from '@src/theme';
 import { getOwnVariant, isOwnColorSoldOut } from '@src/widgets/products/choice';
 import { AddToBagButton } from '@src/widgets/products/shelves/AddToBagButton';
 import { ProductCarousel, type ProductCarouselProps } from '@src/widgets/products/shelves/ProductCarousel';
+import { UnavailableItems } from '@src/widgets/products/UnavailableItems';
 import { WishlistIcon } from '@src/widgets/products/WishlistIcon';
 import { showFailure } from '@src/widgets/sheets/show-failure';
-import { UnavailableItems } from './UnavailableItems';
+import { StyleSheet } from 'react-native';
 
 export interface WishlistCardsProps extends Pick<ProductCarouselProps, 'peekSize' | 'isFeeds'> {
   rows: readonly CommerceProduct[];
@@ -67,7 +70,22 @@ export function WishlistCards({
         )}
         renderButton={isFromBag ? drawButton : undefined}
       />
-      {isFromAccount && soldOut.length > 0 && <UnavailableItems onRemoveAll={removeSoldOut} />}
+      {isFromAccount && soldOut.length > 0 && (
+        <UnavailableItems
+          message={TLi18n.string(keys.account.notAvailable)}
+          buttonTitle={TLi18n.string(keys.account.removeButtonTitle)}
+          onRemoveAll={removeSoldOut}
+          style={styles.unavailable}
+        />
+      )}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  unavailable: {
+    paddingVertical: 30,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.separatorPrimary,
+  },
+});

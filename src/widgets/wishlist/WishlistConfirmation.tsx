@@ -1,11 +1,13 @@
 import { makeSheet } from '@src/widgets/sheets/make-sheet';
-import { useEffect } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { MiniWishListModal } from './MiniWishListModal';
 
 const DURATION_MS = 2000;
 
-/** Says that a product is on the wishlist now. It resolves when the shopper wants to see the list, and else goes. */
-export const WishlistConfirmation = makeSheet<object, true>(({ resolve, reject }) => {
+type WishlistChange = Pick<ComponentProps<typeof MiniWishListModal>, 'isInWishlist'>;
+
+/** Confirms a change of the wishlist. It resolves when the shopper wants to see the list, and else goes. */
+export const WishlistConfirmation = makeSheet<WishlistChange, true>(({ isInWishlist, resolve, reject }) => {
   useEffect(() => {
     const timer = setTimeout(reject, DURATION_MS);
     return () => clearTimeout(timer);
@@ -13,7 +15,7 @@ export const WishlistConfirmation = makeSheet<object, true>(({ resolve, reject }
   return (
     <MiniWishListModal
       visible
-      isInWishlist
+      isInWishlist={isInWishlist}
       handleViewWishListPress={() => resolve(true)}
       handleCloseModal={reject}
     />

@@ -4,12 +4,15 @@ import { wishlistPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { WishlistConfirmation } from './WishlistConfirmation';
 
-/** Gives the function that says that a product is on the wishlist now, and leads there if the shopper wants to see it. */
+/**
+ * Gives the function that says that a product is on the wishlist now, or no longer, and leads there if the shopper wants
+ * to see it.
+ */
 export function useWishlistConfirmation() {
   const { showModal } = useModals();
   const navigator = useNavigator();
-  return async (): Promise<void> => {
-    const wantsToSee = await showModal(WishlistConfirmation).catch(noop);
+  return async (isInWishlist = true): Promise<void> => {
+    const wantsToSee = await showModal(WishlistConfirmation, { isInWishlist }).catch(noop);
     if (wantsToSee) await navigator.pushTo(`/${wishlistPaths.root}`, 'Wishlist');
   };
 }

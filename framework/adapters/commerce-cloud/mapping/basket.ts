@@ -57,6 +57,7 @@ function toDetails(productId: string | undefined, details: CommerceProduct[]): P
     description: product.description || master?.description,
     brand: product.brand || master?.brand,
     available: product.available,
+    inventory: product.inventory,
     options,
     variants,
   };

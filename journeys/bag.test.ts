@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { findBarriers } from './barriers.ts';
+import { fillBag, openShop, PHONE } from './shopper.ts';
+
+const shop = openShop();
+
+test('a guest goes through a bag of which something sells out', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  const reads = (text: string) => page.getByText(text, { exact: true }).waitFor();
+  await fillBag(page, {
+    product_items: [
+      { product_id: 'TK201_BLK_S', quantity: 2 },
+      { product_id: 'LG402_SGE_S', quantity: 1 },
+    ],
+    coupon_items: [{ code: 'WELCOME15' }],
+  });
+  await page.goto('/cart');
+  await reads('YOUR BAG [4]');
+  for (const amount of ['$219.96 AUD', '$0.00 AUD', '-$32.49 AUD', '$172.47 AUD']) await reads(amount);
+  await page.getByRole('heading', { name: 'RECOMMENDED FOR YOU' }).waitFor();
+  // The checker passes over what is scrolled out of sight.
+  await page.setViewportSize({ ...PHONE, height: 2400 });
+  assert.deepEqual(await findBarriers(page), []);
+  await page.setViewportSize(PHONE);
+
+  const line = page.getByRole('group', { name: 'Breeze Racerback Tank' });
+  await shop.fault({ match: 'PATCH .*/items', delay: 300 });
+  await line.getByRole('button', { name: 'Increase' }).dblclick();
+  await reads('YOUR BAG [5]');
+
+  // The shopper has been in another app.
+  await shop.set({ stock: { TK201_BLK_S: 0 } });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await reads('Remove 1 unavailable items to continue.');
+  const checkout = page.getByRole('button', { name: 'PROCEED TO CHECKOUT' });
+  assert.ok(await checkout.isDisabled());
+  assert.deepEqual(await findBarriers(page), []);
+  await page.getByRole('button', { name: 'Remove All' }).click();
+  await reads('YOUR BAG [2]');
+  await checkout.click();
+  await page.waitForURL('/cart/checkout');
+});

@@ -1,0 +1,78 @@
+import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
+import { noop } from '@src/common/views';
+import { keys, TLi18n } from '@src/i18n';
+import { cartSelectors } from '@src/store/cart/selectors';
+import { fetchCart } from '@src/store/cart/thunks';
+import { useAppStore } from '@src/store/use-app-store';
+import { palette } from '@src/theme';
+import { Button } from '@src/widgets/Button';
+import { HeaderRow } from '@src/widgets/frame/HeaderRow';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { useArrivalEffect } from '@src/widgets/frame/screen-effects';
+import { CartItemGhost } from '@src/widgets/products/CartItemGhost';
+import { SuspenseView } from '@src/widgets/SuspenseView';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { BagContent } from './BagContent';
+import { CheckoutBtns } from './CheckoutBtns';
+
+interface BagProps {
+  /** Opened for a look from another screen: it leads back there instead of to the checkout. */
+  isMiniCart: boolean;
+}
+
+/** The bag, as the shop has it whenever the shopper comes here. */
+export function Bag({ isMiniCart }: BagProps) {
+  const { dispatch } = useAppStore();
+  const navigator = useNavigator();
+  const { value: cart, loading, error } = useSelector(cartSelectors.data);
+  // The store tells why it has failed.
+  const read = () => void fetchCart(dispatch).catch(noop);
+  useArrivalEffect(read, [useActivatedRoute().id]);
+
+  const drawContent = () => {
+    if (cart) return <BagContent cart={cart} isMiniCart={isMiniCart} />;
+    if (error !== undefined) return <ScreenFailure retry={read} />;
+    return [1, 2, 3].map((line) => <CartItemGhost key={line} />);
+  };
+  return (
+    <View style={styles.screen}>
+      <SuspenseView loading={loading && cart !== undefined}>
+        <ScreenWrapper
+          needInSafeArea
+          fixedComponentTop={
+            <HeaderRow style={styles.header}>
+              {TLi18n.string(keys.cart.title, { count: cart?.itemCount ?? 0 }).toUpperCase()}
+            </HeaderRow>
+          }
+          scroll
+          scrollViewProps={{ automaticallyAdjustKeyboardInsets: true, contentContainerStyle: styles.content }}
+          // The scroll view keeps a field clear of the keyboard by itself.
+          keyboardAvoidingViewProps={{ enabled: false }}
+        >
+          {drawContent()}
+        </ScreenWrapper>
+        <View style={styles.bar}>
+          {isMiniCart ? (
+            <Button
+              size="large"
+              title={TLi18n.string(keys.cart.miniCartCTA)}
+              onPress={() => navigator.pop()}
+            />
+          ) : (
+            <CheckoutBtns items={cart?.items} />
+          )}
+        </View>
+      </SuspenseView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { borderBottomColor: palette.separatorPrimary },
+  bar: { position: 'absolute', bottom: 10, left: 0, right: 0, paddingHorizontal: 20 },
+  // The last line ends above the bar that floats over it.
+  content: { flexGrow: 1, paddingBottom: 85 },
+});

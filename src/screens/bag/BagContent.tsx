@@ -1,0 +1,56 @@
+import type { CommerceCart } from '@framework/commerce/records';
+import { fetchRecommendedProducts } from '@src/store/catalogue/thunks';
+import { useAppStore } from '@src/store/use-app-store';
+import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
+import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
+import { useHeart } from '@src/widgets/wishlist/use-heart';
+import { useWishlistConfirmation } from '@src/widgets/wishlist/use-wishlist-confirmation';
+import { WishlistCarousel } from '@src/widgets/wishlist/WishlistCarousel';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { CartItemList } from './CartItemList';
+import { EmptyBag } from './EmptyBag';
+import { Totals } from './Totals';
+
+interface BagContentProps {
+  cart: CommerceCart;
+  isMiniCart: boolean;
+}
+
+/** What can be seen of the next card of a shelf. */
+const PEEK_SIZE = 100;
+
+export function BagContent({ cart, isMiniCart }: BagContentProps) {
+  const { dispatch } = useAppStore();
+  const { items, productDetails = [] } = cart;
+  const firstProduct = productDetails[0]?.productIdColor;
+  const pressHeart = useHeart();
+  const confirmChange = useWishlistConfirmation();
+  const recommended = useRecommendedProducts(firstProduct);
+  // Its page has what goes with it at once then.
+  useEffect(() => {
+    if (firstProduct) void fetchRecommendedProducts(dispatch, firstProduct);
+  }, [dispatch, firstProduct]);
+  return (
+    <>
+      {items.length > 0 ? <CartItemList items={items} isMiniCart={isMiniCart} /> : <EmptyBag />}
+      {items.length > 0 && !isMiniCart && <Totals cart={cart} />}
+      <WishlistCarousel
+        isFromBag
+        peekSize={PEEK_SIZE}
+        onRemoveItem={() => confirmChange(false)}
+        style={styles.shelf}
+      />
+      <ConnectedRecommendedForCarousel
+        isFromCartRecommended
+        recommendedProducts={recommended}
+        peekSize={PEEK_SIZE}
+        moveToWishlist={pressHeart}
+        removeWishlistFromPDP={pressHeart}
+        style={styles.shelf}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ shelf: { marginTop: 40 } });

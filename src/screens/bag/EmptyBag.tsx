@@ -1,0 +1,36 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { logError } from '@src/common/log-error';
+import { shopPaths } from '@src/common/paths';
+import { keys, TLi18n } from '@src/i18n';
+import { background, fonts, palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Button } from '@src/widgets/Button';
+import { Image, StyleSheet, View } from 'react-native';
+
+export function EmptyBag() {
+  const navigator = useNavigator();
+  return (
+    <View style={styles.block}>
+      <Image source={background.emptyBag} resizeMode="cover" style={styles.picture} />
+      <BrandText style={styles.message}>{TLi18n.string(keys.cart.empty)}</BrandText>
+      <Button
+        size="large"
+        title={TLi18n.string(keys.cart.shopNow).toUpperCase()}
+        onPress={() => navigator.open(`/${shopPaths.root}`).catch(logError)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    height: 375,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: palette.separatorSecondary,
+  },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  message: { fontFamily: fonts.bebasNeue, fontSize: 37, lineHeight: 44, textAlign: 'center' },
+});

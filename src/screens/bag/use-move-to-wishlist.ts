@@ -1,0 +1,35 @@
+import type { CommerceCartItem } from '@framework/commerce/records';
+import { removeCartItem, removeCartItemWithUpdatedItemId } from '@src/store/cart/thunks';
+import { useAppStore } from '@src/store/use-app-store';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
+import { addToWishlist } from '@src/store/wishlist/thunks';
+import { showFailure } from '@src/widgets/sheets/show-failure';
+import { whileBusy } from '@src/widgets/sheets/while-busy';
+import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
+import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
+import { useWishlistConfirmation } from '@src/widgets/wishlist/use-wishlist-confirmation';
+import { useAttempt } from './use-attempt';
+
+/** Gives the function that takes a line out of the bag once its product is on the wishlist. */
+export function useMoveToWishlist(): (line: CommerceCartItem) => void {
+  const { dispatch, getState } = useAppStore();
+  const attempt = useAttempt();
+  const confirm = useWishlistConfirmation();
+  const signInGate = useSignInGate({ joinDelay: 800, waitForJoin: true });
+
+  return useOneAtATime(async ({ itemId, productId }) => {
+    const entrance = await signInGate();
+    if (!entrance) return;
+    const isAdded = await whileBusy(addToWishlist(dispatch, productId, wishlistSelectors.id(getState())));
+    if (!isAdded) {
+      showFailure();
+      return;
+    }
+    // Who has just signed in has another bag, in which the line has another id.
+    const removal =
+      entrance === 'was signed in'
+        ? removeCartItem(dispatch, itemId)
+        : removeCartItemWithUpdatedItemId(dispatch, productId);
+    if (await attempt(removal)) await confirm();
+  });
+}

@@ -1,0 +1,28 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { noop } from '@src/common/views';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { JoinComponent } from '@src/widgets/sign-in/JoinComponent';
+import { useSignIn } from '@src/widgets/sign-in/use-sign-in';
+import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
+
+interface JoinScreenProps {
+  /** Where the new customer goes on, in place of Home. */
+  successRedirectToWishList: boolean;
+}
+
+/** The create-account form as a screen of its own. */
+export function JoinScreen({ successRedirectToWishList }: JoinScreenProps) {
+  const navigator = useNavigator();
+  const { showModal } = useSignIn();
+  const goOn = () => (successRedirectToWishList ? navigator.popToRoot() : navigator.open('/'));
+  const signIn = useOneAtATime(async () => {
+    const answer = await showModal().catch(noop);
+    // Who wants a new account after all is at the right place.
+    if (answer?.joinNowIsPressed === false) await goOn();
+  });
+  return (
+    <ScreenWrapper needInSafeArea scroll>
+      <JoinComponent onAccountCreationSuccess={goOn} onLogInPress={signIn} />
+    </ScreenWrapper>
+  );
+}

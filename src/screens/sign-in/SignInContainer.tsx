@@ -1,0 +1,28 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { wishlistPaths } from '@src/common/paths';
+import { noop } from '@src/common/views';
+import { SignInStepper } from '@src/widgets/sign-in/SignInStepper';
+import { useJoin } from '@src/widgets/sign-in/use-sign-in';
+import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
+
+interface SignInContainerProps {
+  /** Where a customer goes on. Without it, the screen stays. */
+  successRedirectToWishList: boolean;
+}
+
+/** The sign-in as a screen of its own. */
+export function SignInContainer({ successRedirectToWishList }: SignInContainerProps) {
+  const navigator = useNavigator();
+  const { showModal } = useJoin();
+  const join = useOneAtATime(async () => {
+    const answer = await showModal().catch(noop);
+    // Who has an account already can sign in right here.
+    if (answer?.loggedIn) await navigator.open('/');
+  });
+  return (
+    <SignInStepper
+      onJoinNowPress={join}
+      onLoginSuccess={() => successRedirectToWishList && navigator.open(`/${wishlistPaths.root}`)}
+    />
+  );
+}

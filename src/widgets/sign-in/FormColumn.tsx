@@ -1,0 +1,30 @@
+import { useAppWindow } from '@platform/app-window';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const TABLET_WIDTH = 768;
+
+interface FormColumnProps {
+  /** Holds the form still while it is sent. The spinner is on the button that was pressed, and so in sight. */
+  isBusy?: boolean;
+  children: ReactNode;
+}
+
+/** The column in the middle of a screen or a modal, in which a form stands. */
+export function FormColumn({ isBusy = false, children }: FormColumnProps) {
+  const { width } = useAppWindow();
+  return (
+    <View
+      aria-busy={isBusy}
+      style={[styles.column, width >= TABLET_WIDTH && styles.wide, isBusy && styles.busy]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', width: 335, maxWidth: '90%', paddingVertical: 30 },
+  wide: { width: 400 },
+  busy: { opacity: 0.76, pointerEvents: 'none' },
+});
