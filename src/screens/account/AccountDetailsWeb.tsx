@@ -25,11 +25,7 @@ export function AccountDetailsWeb() {
   const container = useResponsiveStyle<ViewStyle>({ breakpoints: wide({ flexDirection: 'row' }) });
   const tabs = useResponsiveStyle<ViewStyle>({
     style: styles.tabs,
-    breakpoints: wide({ flexDirection: 'column', width: '20%', minWidth: 200 }),
-  });
-  const tab = useResponsiveStyle<ViewStyle>({
-    style: styles.tabButton,
-    breakpoints: wide({ paddingLeft: 12 }),
+    breakpoints: wide({ width: '20%', minWidth: 200 }),
   });
   return (
     <>
@@ -44,7 +40,7 @@ export function AccountDetailsWeb() {
         ]}
         style={container}
         tabContainerStyle={tabs}
-        tabTouchableStyle={tab}
+        tabTouchableStyle={styles.tabButton}
       />
     </>
   );
@@ -53,8 +49,8 @@ export function AccountDetailsWeb() {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', margin: 10 },
   logOut: { paddingHorizontal: 20 },
-  tabs: { flexDirection: 'column', paddingHorizontal: 10 },
-  tabButton: { flex: 0, paddingVertical: 12 },
+  tabs: { flexDirection: 'column', paddingHorizontal: 12 },
+  tabButton: { flexBasis: 'auto', paddingVertical: 12 },
   tab: { color: palette.textSecondary, fontSize: 15 },
   activeTab: { color: palette.textPrimary, fontFamily: fonts.ghotamBold },
 });
