@@ -17,7 +17,11 @@ const wide = (style: ViewStyle) => minWidth(600, style);
 const drawTab = (text: string, panel: ReactNode) => ({
   tab: <BrandText style={styles.tab}>{text}</BrandText>,
   activeTab: <BrandText style={[styles.tab, styles.activeTab]}>{text}</BrandText>,
-  renderContent: () => <ResponsiveView breakpoints={wide({ flex: 1 })}>{panel}</ResponsiveView>,
+  renderContent: () => (
+    <ResponsiveView style={styles.panel} breakpoints={wide({ flex: 1 })}>
+      {panel}
+    </ResponsiveView>
+  ),
 });
 
 /** Orders and details on one page, for browsers. */
@@ -52,5 +56,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'column', paddingHorizontal: 12 },
   tabButton: { flexBasis: 'auto', paddingVertical: 12 },
   tab: { color: palette.textSecondary, fontSize: 15 },
+  // Room for a spinner.
+  panel: { minHeight: 200 },
   activeTab: { color: palette.textPrimary, fontFamily: fonts.ghotamBold },
 });
