@@ -1,3 +1,4 @@
+import { useModals } from '@framework/app-shell/modals';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
@@ -133,6 +134,17 @@ function Reviews() {
       onFilter={setFilter}
       onClearFilterPress={() => setFilter([])}
       onRemoveFilterPress={(removed) => setFilter(filter?.filter(({ id }) => id !== removed))}
+    />
+  );
+}
+
+function Deletion() {
+  const { showModal } = useModals();
+  return (
+    <CTAButton
+      type={CTAButtonTypes.secondary}
+      text="Delete a card"
+      handleOnPress={() => showModal(ConfirmHalfModal).catch(noop)}
     />
   );
 }
@@ -330,14 +342,7 @@ export const appWidgets: Exhibits = {
         )}
       />
     ),
-    ConfirmHalfModal: (
-      <Opener
-        text="Delete a card"
-        sheet={(visible, close) => (
-          <ConfirmHalfModal visible={visible} onAcceptPress={close} onClose={close} />
-        )}
-      />
-    ),
+    ConfirmHalfModal: <Deletion />,
     MiniWishListModal: (
       <Opener
         text="Change the wishlist"
