@@ -18,7 +18,7 @@ interface ToggleButtonProps
   > {
   /** Whether it is on at first; from then on only presses switch it. */
   state?: boolean;
-  /** May promise whether the press has worked: others don't count until then, and after a `false` the pin goes back. */
+  /** May promise whether the press has worked. Until then no other counts; after a `false` the pin goes back. */
   onPress?: ((isOn: boolean) => void) | ((isOn: boolean) => Promise<boolean>);
   disabled?: boolean;
   /** The pin jumps instead of sliding. */

@@ -37,8 +37,8 @@ export const hasLocationPermission = async (): Promise<boolean> =>
   (await location.getPermission()).startsWith('GRANTED');
 
 /**
- * Whether the shopper is to be asked for their location: until they have answered once, and again each time that a
- * number of questions like this one has gone by. Who allows it always is followed from here on.
+ * Whether it is time to ask for the location: until the shopper has answered once, and again after some starts of
+ * the app. Who has allowed it for always is followed from here on.
  */
 export async function shouldRequestLocationPermissons(): Promise<boolean> {
   const permission = await location.getPermission();

@@ -17,18 +17,19 @@ interface ForCustomerProps {
 
 /** Keeps what is about a customer until it is known who the shopper is. */
 export function ForCustomer({ children, guest = null }: ForCustomerProps) {
+  const isKnown = useSelector(accountSelectors.isLoggedIn);
   const { isSignedIn, hasFailed, retry } = useSignedIn();
-  if (isSignedIn) return <WithRecord>{children}</WithRecord>;
+  if (isKnown) return children;
+  if (isSignedIn) return <UnknownCustomer />;
   if (isSignedIn === false) return guest;
   return hasFailed ? <ScreenFailure retry={retry} /> : <SuspenseView loading />;
 }
 
-function WithRecord({ children }: Pick<ForCustomerProps, 'children'>) {
+/** Stands there until the record has been read. */
+function UnknownCustomer() {
   const { dispatch } = useAppStore();
   const { loading, error } = useSelector(accountSelectors.data);
-  const isKnown = useSelector(accountSelectors.isLoggedIn);
   useKnownAccount();
-  if (isKnown) return children;
   const hasFailed = error !== undefined && !loading;
   return hasFailed ? <ScreenFailure retry={() => fetchAccount(dispatch)} /> : <SuspenseView loading />;
 }
