@@ -24,6 +24,9 @@ export const accountPaths = {
   addAddress: 'account/address-form',
 } as const;
 
+/** In the place of a saved card's id, for the one that is to be added. */
+export const NEW_PAYMENT_ID = 'new';
+
 export const shopPaths = {
   root: 'shop',
   category: 'shop/category',

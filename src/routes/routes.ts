@@ -17,6 +17,7 @@ import {
   helpTitle,
   listingTitle,
   orderTitle,
+  paymentTitle,
   personalDetailsTitle,
 } from './titles';
 
@@ -274,13 +275,14 @@ export const routes: Route[] = [
         path: accountPaths.payment,
         title: text(keys.screenTitles.paymentMethods).toUpperCase(),
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/account-payment.portal')).AccountPaymentScreen,
       },
       {
         path: `${accountPaths.editPayment}/:paymentId`,
-        title: text(keys.screenTitles.accountPayment.new),
+        title: paymentTitle,
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () =>
+          (await import('@src/portals/account-add-payment.portal')).AccountAddPayment,
       },
       {
         path: accountPaths.help,

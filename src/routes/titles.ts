@@ -1,4 +1,5 @@
 import type { ActivatedRoute } from '@framework/app-shell/router';
+import { NEW_PAYMENT_ID } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { helpPageTitle } from '@src/widgets/web-view/help-pages';
 
@@ -22,5 +23,10 @@ export const personalDetailsTitle: Title = ({ data }) =>
 
 export const orderTitle: Title = ({ data }) =>
   typeof data.title === 'string' ? `My Orders - ${data.orderId}` : 'My Orders';
+
+export function paymentTitle({ params }: Pick<ActivatedRoute, 'params'>) {
+  const titles = keys.screenTitles.accountPayment;
+  return TLi18n.string(params.paymentId === NEW_PAYMENT_ID ? titles.new : titles.edit).toUpperCase();
+}
 
 export const externalTitle: Title = ({ data, query }) => data.title ?? data.query?.title ?? query.title ?? '';

@@ -6,6 +6,7 @@ import { accountPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { EmptyNotice } from '@src/widgets/EmptyNotice';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { Notification, NotificationType } from '@src/widgets/sheets/Notification';
 import { showFailure } from '@src/widgets/sheets/show-failure';
@@ -14,7 +15,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddressConfirmHalfModal } from './AddressConfirmHalfModal';
 import { AddressRow } from './AddressRow';
-import { EmptyAddressBook } from './EmptyAddressBook';
 import type { AddressFormRouteData } from './FormAddressComponent';
 import { useAddressActions } from './use-address-actions';
 
@@ -79,7 +79,9 @@ export function AddressList({ addresses }: { addresses: readonly CommerceCustome
       }
     >
       <View style={styles.content}>
-        {isEmpty && <EmptyAddressBook />}
+        {isEmpty && (
+          <EmptyNotice title={TLi18n.string(texts.thereAreNoSaved)} text={TLi18n.string(texts.youCanAdd)} />
+        )}
         {addresses.map((address) => {
           const { id = '' } = address;
           return (

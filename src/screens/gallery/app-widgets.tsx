@@ -10,6 +10,7 @@ import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { ShopByCollection } from '@src/widgets/categories/ShopByCollection';
 import { DigitalPayment } from '@src/widgets/DigitalPayment';
 import { EmptyList } from '@src/widgets/EmptyList';
+import { EmptyNotice } from '@src/widgets/EmptyNotice';
 import { BackArrow } from '@src/widgets/frame/BackArrow';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
@@ -191,6 +192,14 @@ export const appWidgets: Exhibits = {
   Link: {
     'with an arrow': (
       <Link title="Product description" closedIconImage={assetsImages.arrowRight} onPress={noop} />
+    ),
+  },
+  EmptyNotice: {
+    'no cards yet': (
+      <EmptyNotice
+        title={TLi18n.string(keys.accountPayment.thereAreNoSaved)}
+        text={TLi18n.string(keys.accountPayment.youCanAdd)}
+      />
     ),
   },
   DigitalPayment: { 'ways to pay': <Payment /> },

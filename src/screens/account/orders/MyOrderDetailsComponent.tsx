@@ -6,7 +6,7 @@ import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { SuspenseView } from '@src/widgets/SuspenseView';
-import { useCallback, useEffect } from 'react';
+import { useReading } from '@src/widgets/use-reading';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrderContent } from './OrderContent';
@@ -17,11 +17,10 @@ import { OrderTotals } from './OrderTotals';
 /** One order with all that belongs to it. */
 export function MyOrderDetailsComponent({ orderId }: { orderId: string }) {
   const { dispatch } = useAppStore();
-  const { value: order, loading = true } = useSelector(orderById(orderId)) ?? {};
-  const read = useCallback(() => void fetchOrder(dispatch, orderId), [dispatch, orderId]);
-  useEffect(read, [read]);
-
-  if (!order) return loading ? <SuspenseView loading /> : <ScreenFailure retry={read} />;
+  const { isReading, read } = useReading(() => fetchOrder(dispatch, orderId));
+  const order = useSelector(orderById(orderId));
+  if (isReading) return <SuspenseView loading />;
+  if (!order) return <ScreenFailure retry={read} />;
   const { productItems } = order;
   return (
     <>

@@ -2,13 +2,12 @@ import { useNavigator } from '@framework/app-shell/router';
 import { logError } from '@src/common/log-error';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
-import { getOrders } from '@src/store/account/selectors';
+import { getOrders, ordersSelector } from '@src/store/account/selectors';
 import { fetchOrdersWithDetails } from '@src/store/account/thunks';
-import type { AppStoreState } from '@src/store/reducers';
 import { useAppStore } from '@src/store/use-app-store';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { SuspenseView } from '@src/widgets/SuspenseView';
-import { useCallback, useEffect } from 'react';
+import { useReading } from '@src/widgets/use-reading';
 import { useSelector } from 'react-redux';
 import { EmptyMyOrders } from './EmptyMyOrders';
 import { MyOrdersList } from './MyOrdersList';
@@ -17,10 +16,9 @@ import { MyOrdersList } from './MyOrdersList';
 export function MyOrdersContainer() {
   const { dispatch } = useAppStore();
   const navigator = useNavigator();
-  const { value, loading, error } = useSelector(({ account }: AppStoreState) => account.orders);
+  const { isReading, read } = useReading(() => fetchOrdersWithDetails(dispatch));
+  const areKnown = useSelector(ordersSelector) !== undefined;
   const orders = useSelector(getOrders);
-  const read = useCallback(() => void fetchOrdersWithDetails(dispatch), [dispatch]);
-  useEffect(read, [read]);
 
   const openOrder = (orderId: string) => {
     const title = TLi18n.string(keys.myOrders.order, { order: orderId }).toUpperCase();
@@ -28,7 +26,7 @@ export function MyOrdersContainer() {
     navigator.open(path, { title, orderId }).catch(logError);
   };
 
-  if (!loading && !value && error !== undefined) return <ScreenFailure retry={read} />;
-  if (loading || !value) return <SuspenseView loading />;
+  if (isReading) return <SuspenseView loading />;
+  if (!areKnown) return <ScreenFailure retry={read} />;
   return orders.length > 0 ? <MyOrdersList orders={orders} onDetailsPress={openOrder} /> : <EmptyMyOrders />;
 }

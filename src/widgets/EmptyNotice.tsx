@@ -1,14 +1,17 @@
-import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
-import { BrandText } from '@src/widgets/BrandText';
 import { StyleSheet, View } from 'react-native';
+import { BrandText } from './BrandText';
 
-const texts = keys.addressBookComponent;
+interface EmptyNoticeProps {
+  title: string;
+  text: string;
+}
 
-export const EmptyAddressBook = () => (
+/** Stands where a customer's list will be once there is something on it. */
+export const EmptyNotice = ({ title, text }: EmptyNoticeProps) => (
   <View style={styles.box}>
-    <BrandText style={styles.title}>{TLi18n.string(texts.thereAreNoSaved)}</BrandText>
-    <BrandText style={styles.text}>{TLi18n.string(texts.youCanAdd)}</BrandText>
+    <BrandText style={styles.title}>{title}</BrandText>
+    <BrandText style={styles.text}>{text}</BrandText>
   </View>
 );
 
