@@ -31,18 +31,14 @@ export const MyOrdersList = ({ orders, onDetailsPress }: MyOrdersListProps) => (
   </View>
 );
 
-const separator = palette.separatorPrimary;
-
 const styles = StyleSheet.create({
   list: { gap: 20, padding: 20 },
-  order: { borderWidth: 1, borderColor: separator },
+  order: { borderWidth: 1, borderColor: palette.separatorPrimary },
   link: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: 20,
-    borderTopWidth: 1,
-    borderTopColor: separator,
   },
   linkText: { fontFamily: fonts.ghotamMedium, fontSize: 14 },
 });

@@ -1,6 +1,6 @@
 import type { CommerceOrder } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
-import { fonts } from '@src/theme';
+import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { StyleSheet, View } from 'react-native';
 import { getPaidTotal } from './order-sums';
@@ -45,6 +45,6 @@ export const OrderContent = ({ order, isOrderDetails = false }: OrderContentProp
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 4, padding: 20 },
+  content: { gap: 4, padding: 20, borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
   date: { marginBottom: 4, fontFamily: fonts.ghotamBold, fontSize: 18, lineHeight: 24 },
 });
