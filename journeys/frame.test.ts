@@ -24,7 +24,7 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   // A screen whose code is still on its way hasn't been seen.
   await page.getByText('Your Bag is Empty').waitFor();
   await tab(page, 'Account').click();
-  await page.getByText('Create Account').waitFor();
+  await page.getByRole('button', { name: 'Create Account' }).waitFor();
   await page.goBack();
   await page.waitForURL('/cart');
   await page.goForward();
@@ -33,7 +33,7 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   await page.goBack();
   await page.waitForURL('/');
   // One view for each showing, none for a tab that was never opened.
-  const expected = ['/', 'Cart', 'Account Guest', 'Cart', 'Account Guest', 'Cart', '/'];
+  const expected = ['Discover', 'Cart', 'Account Guest', 'Cart', 'Account Guest', 'Cart', 'Discover'];
   await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
 });
 

@@ -11,6 +11,8 @@ import type { Service } from './service.ts';
 import { addressLookup } from './services/address-lookup.ts';
 import { cms } from './services/cms.ts';
 import { customerPhotos } from './services/customer-photos.ts';
+import { engagement } from './services/engagement.ts';
+import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
 import { pictures } from './services/pictures.ts';
 import { places } from './services/places.ts';
@@ -32,6 +34,8 @@ export const services: readonly Service[] = [
   feedback,
   addressLookup,
   places,
+  engagement,
+  feedEvents,
 ];
 
 const contentTypes: Record<string, string> = {

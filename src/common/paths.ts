@@ -47,3 +47,6 @@ export const wishlistPaths = {
 } as const;
 
 export const giftCardPaths = { buyGiftCard: 'buyGiftCard', giftCard: 'giftCard' } as const;
+
+/** Of any page on the web, shown inside the app. */
+export const webPagePath = (url: string) => `/external?uri=${encodeURIComponent(url)}`;

@@ -40,6 +40,8 @@ const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
     ]
   : [];
 
+const discover = async () => (await import('@src/portals/discover.portal')).Discover;
+
 const product = async () => (await import('@src/portals/product-details.portal')).ProductDetails;
 
 const listing = async () => {
@@ -77,13 +79,13 @@ export const routes: Route[] = [
     exact: true,
     tab: Discover,
     children: [
-      { path: '/', exact: true, topBarStyle: topBarHidden, loadComponent: upcoming },
+      { path: '/', exact: true, topBarStyle: topBarHidden, loadComponent: discover },
       {
         path: 'discover/:id',
         exact: true,
         title: 'Discover',
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/discover-story.portal')).DiscoverStory,
       },
       {
         path: '/onboarding-webviews/:helpId',

@@ -18,7 +18,7 @@ export function startApp() {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
     require('.');
     await render(<navigation.NavigationRoot />);
-    await screen.findByRole('heading', { name: 'Home' });
+    await screen.findByLabelText(/^Home, tab/);
   });
   afterEach(async () => {
     await act(() => navigation.dismissAllModals());

@@ -20,6 +20,7 @@ import {
   type ListRenderItemInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
@@ -49,10 +50,8 @@ export interface CarouselController {
 
 export interface MultiCarouselProps<Item>
   extends ItemFadeOptions<Item>,
-    Pick<
-      AccessibilityProps,
-      'accessible' | 'accessibilityHint' | 'accessibilityLabel' | 'accessibilityRole'
-    > {
+    Pick<AccessibilityProps, 'accessible' | 'accessibilityHint' | 'accessibilityLabel' | 'accessibilityRole'>,
+    Pick<ScrollViewProps, 'scrollEnabled'> {
   data?: readonly Item[];
   renderItem?: (item: ListRenderItemInfo<Item>) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;

@@ -1,7 +1,6 @@
 import { inspect } from 'node:util';
 import { checkLoggedIn, getLoggedInName } from '@src/common/device-entries';
 import { getEmailPassword } from '@src/data/shop/credentials';
-import { TesselService } from '@src/data/tessel-service';
 import { cartSelectors } from '@src/store/cart/selectors';
 import { startStore } from '@src/store/in-tests';
 import { accountSelectors, getCustomerId, getOrders, itemLatestOrder } from './selectors';
@@ -11,6 +10,7 @@ const { sandbox, dispatch, select } = startStore();
 const ada = { email: 'ada@solvane.example', password: 'Solvane!23' };
 
 const thunks = () => import('./thunks');
+const reader = async () => (await import('@src/data/tessel-service')).TesselService.userAttributes;
 const signIn = async () => (await thunks()).login(dispatch, ada.email, ada.password);
 
 /** What is logged, as deep as a crash reporter would look. */
@@ -32,7 +32,7 @@ test('a sign-in brings the customer, their bag and everything that is theirs', a
   expect(select(cartSelectors.itemCount)).toBe(1);
   expect(await getEmailPassword()).toEqual(ada);
   expect([await checkLoggedIn(), await getLoggedInName()]).toEqual([true, 'Ada']);
-  expect(TesselService.userAttributes).toMatchObject({ 'Login Status': 'Logged In' });
+  expect(await reader()).toMatchObject({ 'Login Status': 'Logged In' });
 
   // The latest order comes with its products, an older one without.
   await waitForOrderDetails();
@@ -43,7 +43,7 @@ test('a sign-in brings the customer, their bag and everything that is theirs', a
   await (await thunks()).logout(dispatch);
   expect([select(accountSelectors.isLoggedIn), select(cartSelectors.itemCount)]).toEqual([false, 0]);
   expect([await getEmailPassword(), await checkLoggedIn()]).toEqual([undefined, false]);
-  expect(TesselService.userAttributes).toMatchObject({ 'Login Status': 'Guest' });
+  expect(await reader()).toMatchObject({ 'Login Status': 'Guest' });
 });
 
 async function waitForOrderDetails() {

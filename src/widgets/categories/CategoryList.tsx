@@ -16,6 +16,7 @@ interface CategoryListProps
 /** What is in a category of the menu. */
 export function CategoryList({ category, hasFailed, reload, onNavigate, ...listProps }: CategoryListProps) {
   if (hasFailed) return <ScreenFailure retry={reload} />;
+  const drawRow = (row: CommerceCategory) => <CategoryRow key={row.id} category={row} onPress={onNavigate} />;
   const placeholder = (
     <CategoryListGhost
       scrollEnabled={false}
@@ -25,12 +26,14 @@ export function CategoryList({ category, hasFailed, reload, onNavigate, ...listP
       renderAccessory={CategoryArrow}
     />
   );
+  // In a browser, a list that may not scroll keeps the finger from scrolling the page around it.
+  if (listProps.scrollEnabled === false) return category ? category.categories?.map(drawRow) : placeholder;
   return (
     <FlatList
       {...listProps}
       data={category?.categories}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <CategoryRow category={item} onPress={onNavigate} />}
+      renderItem={({ item }) => drawRow(item)}
       ListEmptyComponent={category ? undefined : placeholder}
     />
   );

@@ -16,7 +16,8 @@ test('an order costs what its payments come to, and one without payments stands 
   await signIn();
   const paid = { payment_instruments: [{ amount: 30 }, { amount: 20.5 }], order_total: 99 };
   const data = [{ order_no: 'A1', ...paid }, { order_no: 'B2' }];
-  await sandbox.fault({ match: 'GET .*/orders$', status: 200, body: { total: 2, data } });
+  // The launch tasks may still ask for the list, too.
+  await sandbox.fault({ match: 'GET .*/orders$', status: 200, body: { total: 2, data }, times: 9 });
   await open('/account/orders');
   const order = async (name: string) => within(await screen.findByLabelText(name));
   expect((await order('Order # A1')).getByText('Total: $50.50 AUD')).toBeOnTheScreen();

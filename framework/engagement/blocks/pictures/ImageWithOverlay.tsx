@@ -1,0 +1,76 @@
+import { isAccessible } from '@framework/engagement/blocks/accessible';
+import { sideSpace } from '@framework/engagement/blocks/nesting/card-style';
+import { PressArea } from '@framework/engagement/blocks/press/PressArea';
+import { useLinkPress } from '@framework/engagement/blocks/press/use-press';
+import { useAppWindow } from '@platform/app-window';
+import { memo } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { ImageBlock, type PictureProps } from './ImageBlock';
+import { distanceOf, Overlay, type OverlayProps } from './Overlay';
+import { PictureGround } from './PictureGround';
+import { pictureSize } from './picture-size';
+
+/** A film that a slide can play. */
+export interface VideoModalSource {
+  source?: { src?: string; ratio?: number };
+  closeIcon?: { color?: string; position?: string };
+}
+
+interface ImageWithOverlayProps extends PictureProps {
+  borderRadius?: number;
+  /** Played by a press when there is no link. */
+  video?: VideoModalSource;
+  openModal?: (video: VideoModalSource) => void;
+  /** A picture that makes what lies over it readable. */
+  gradient?: PictureProps & { enabled?: boolean; position?: string };
+  textOverlay?: OverlayProps['overlay'] & { enabled?: boolean };
+  isReel?: boolean;
+}
+
+/** A picture with other blocks over it. */
+export const ImageWithOverlay = memo(function ImageWithOverlay(props: ImageWithOverlayProps) {
+  const { source, imageStyle, resizeMode = 'cover', resizeMethod = 'resize', borderRadius = 0 } = props;
+  const { containerStyle, outerContainerStyle, bgPadding, parentWidth, gradient, textOverlay } = props;
+  const { link, tag, feedType, video, openModal, activeOpacity } = props;
+  const window = useAppWindow();
+  const press = useLinkPress({ link, tag, feedType });
+  if (!source) return <View />;
+
+  const background = { paddingLeft: bgPadding?.paddingLeft, paddingRight: bgPadding?.paddingRight };
+  const size = pictureSize(props, window.width, [containerStyle, background, outerContainerStyle]);
+  const play = !link && video?.source?.src && openModal ? () => openModal(video) : undefined;
+  const { horizontalLeftDistanceFromEdge: left, horizontalRightDistanceFromEdge: right } =
+    textOverlay?.options ?? {};
+  const room = parentWidth && parentWidth - sideSpace(containerStyle) - distanceOf(left) - distanceOf(right);
+  return (
+    <PressArea holdsBlocks onPress={play ?? press} activeOpacity={activeOpacity} style={containerStyle}>
+      <PictureGround
+        accessible={isAccessible(props)}
+        accessibilityLabel={props.accessibilityLabel}
+        accessibilityRole={props.accessibilityRole}
+        source={source}
+        resizeMode={resizeMode}
+        resizeMethod={resizeMethod}
+        boxStyle={[styles.picture, imageStyle as ViewStyle, size]}
+        style={{ borderRadius }}
+      >
+        {gradient?.enabled && (
+          <ImageBlock
+            {...gradient}
+            parentWidth={Number(size.width) || undefined}
+            containerStyle={gradient.position === 'top' ? styles.top : styles.bottom}
+          />
+        )}
+        {textOverlay?.enabled && textOverlay.items?.length ? (
+          <Overlay overlay={textOverlay} around={props} room={room} isReel={props.isReel} />
+        ) : null}
+      </PictureGround>
+    </PressArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  picture: { height: 200 },
+  top: { position: 'absolute', top: 0, left: 0 },
+  bottom: { position: 'absolute', bottom: 0, left: 0 },
+});

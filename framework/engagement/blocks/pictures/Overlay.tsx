@@ -1,0 +1,58 @@
+import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
+import type { BlockProps } from '@framework/engagement/blocks/props';
+import { type BlockRecord, known } from '@framework/engagement/records';
+import { View, type ViewStyle } from 'react-native';
+import { mapAlignment } from './picture-size';
+
+interface OverlayOptions {
+  verticalAlignment?: string;
+  horizontalAlignment?: string;
+  verticalDistanceFromEdge?: number;
+  horizontalLeftDistanceFromEdge?: number | string;
+  horizontalRightDistanceFromEdge?: number | string;
+  backgroundColor?: string;
+  padding?: number;
+  fullWidth?: boolean;
+}
+
+export interface OverlayProps {
+  overlay: { items?: BlockRecord[]; options?: OverlayOptions };
+  /** The picture's own styles, and those around it. */
+  around: Pick<BlockProps, 'containerStyle' | 'cardContainerStyle'>;
+  /** The width that is left, if it isn't that of the window. */
+  room?: number;
+  isReel?: boolean;
+}
+
+/** Editors also write whole numbers as texts. */
+export const distanceOf = (distance?: number | string) => Number.parseInt(String(distance), 10) || 0;
+
+const vertical: Record<string, ViewStyle['justifyContent']> = {
+  top: 'flex-start',
+  center: 'center',
+  bottom: 'flex-end',
+};
+
+/** What lies over a picture: as far from its edges as the options say. */
+export function Overlay({ overlay: { items, options = {} }, around, room, isReel = false }: OverlayProps) {
+  const { verticalAlignment = '', horizontalAlignment, verticalDistanceFromEdge: distance } = options;
+  const slot = useSlot('overlay', around, { isReel, ...known({ parentWidth: room }) });
+  const isAtBottom = verticalAlignment === 'bottom';
+  const place: ViewStyle = {
+    flex: 1,
+    justifyContent: vertical[verticalAlignment],
+    alignItems: mapAlignment(horizontalAlignment),
+    marginBottom: isAtBottom ? distance : 0,
+    marginTop: isAtBottom ? 0 : distance,
+    marginLeft: distanceOf(options.horizontalLeftDistanceFromEdge),
+    marginRight: distanceOf(options.horizontalRightDistanceFromEdge),
+  };
+  const { backgroundColor, padding = 0, fullWidth } = options;
+  return (
+    <View style={place}>
+      <View style={[{ backgroundColor, padding }, fullWidth && { width: '100%' }]}>
+        {items?.map((item, index) => drawNested(item, slot, index))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { type CardValue, EngagementContext } from '@framework/engagement/blocks/contexts';
+import { useEdition } from '@framework/engagement/blocks/edition';
+import type { BlockProps } from '@framework/engagement/blocks/props';
+import { viewStory } from '@framework/engagement/events';
+import { type BlockAction, known, type StoryGradient, type StoryRecord } from '@framework/engagement/records';
+import { use } from 'react';
+import { pressCard } from './outcome';
+
+export interface CardProps extends BlockProps {
+  actions?: BlockAction;
+  story?: StoryRecord;
+  /** That of the screen, which the stories opened from it take over. */
+  storyGradient?: StoryGradient;
+}
+
+/** What a card offers the blocks inside it, and its own press handler, if there is something to do. */
+export function useCard(card: CardProps): { value: CardValue; press?: () => void } {
+  const { id, name, story, actions, position, plausibleService: tracker, feedType, discoverPath } = card;
+  const { componentId = '', storyGradient } = card;
+  const edition = useEdition();
+  const screen = use(EngagementContext);
+  const { handleAction, contentType, dynamicData } = screen;
+  const post = { postId: id ?? '', postTitle: name ?? '' };
+
+  const handleStoryAction = (opened: StoryRecord, tag?: string) => {
+    viewStory.emit(known({ title: name, id, tag, contentType, postPosition: position }));
+    tracker?.trackClickEvent(known({ componentId, ...post, path: discoverPath, tag, feedType }));
+    const json = { ...opened, ...known({ storyGradient }) };
+    edition.openStory(
+      known({ postId: post.postId, json, title: post.postTitle, dynamicData, path: discoverPath, tag }),
+      screen,
+    );
+  };
+  const value: CardValue = {
+    ...known({ story, cardActions: actions, id, name, postPosition: position }),
+    handleStoryAction,
+    isCard: true,
+  };
+
+  const outcome = pressCard(value, edition.stamp(value, { tag: actions?.tag, contentType }));
+  if (!outcome || !handleAction) return { value };
+  return {
+    value,
+    press() {
+      if ('story' in outcome) return handleStoryAction(outcome.story, outcome.tag);
+      tracker?.trackClickEvent(known({ componentId, feedType, ...post }));
+      handleAction(outcome.action);
+    },
+  };
+}

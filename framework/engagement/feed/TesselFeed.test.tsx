@@ -1,0 +1,94 @@
+import { Tessel } from '@framework/engagement';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { startSandbox } from '@sandbox/in-tests';
+import { act, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+
+configure({ asyncUtilTimeout: 10_000 });
+const sandbox = startSandbox();
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.spyOn(console, 'warn').mockReturnValue();
+});
+
+/** A feed as a new run of the app shows it. */
+async function visit(props?: Partial<ComponentProps<ReturnType<typeof Tessel>['TesselFeed']>>) {
+  const handleError = jest.fn();
+  const kit = Tessel({
+    appId: 'sandbox-feed',
+    apiURL: `${sandbox.url}/engagement-general/v1`,
+    handleError,
+  });
+  await render(<kit.TesselFeed renderEmpty={() => <Text>Nothing here</Text>} {...props} />);
+  return { ...kit, handleError };
+}
+
+const post = (id: string, tag = 'a') => ({
+  id,
+  message: JSON.stringify({ id, tags: [{ id: tag }], content: { private_type: 'Text', text: id } }),
+});
+const publish = (posts: object[], fault?: object) =>
+  sandbox.fault({ match: 'fetchContent', status: 200, body: { posts, tags }, ...fault });
+const tags = ['a', 'b'].map((id) => ({ id, slug: `slug-${id}`, title: `Tag ${id}` }));
+const order = (sort: string[]) => sandbox.fault({ match: 'getAppSettings', status: 200, body: { sort } });
+
+const shown = () => screen.getAllByText(/^p\d$/).map((one) => one.children[0]);
+
+test('posts stand in the order of their editors; without the service the stored ones serve', async () => {
+  await publish(['p1', 'p2', 'p3'].map((id) => post(id)));
+  await order(['p3', 'p1']);
+  await visit();
+  await waitFor(() => expect(shown()).toEqual(['p2', 'p3', 'p1']));
+
+  await sandbox.fault({ match: 'engagement', status: 500, times: 9 });
+  const { handleError } = await visit();
+  await waitFor(() => expect(shown()).toEqual(['p1', 'p2', 'p3']));
+  expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
+});
+
+test('a first visit without the service finds what stands in for posts', async () => {
+  await sandbox.fault({ match: 'engagement', status: 500, times: 9 });
+  const { handleError } = await visit();
+  expect(await screen.findByText('Nothing here')).toBeOnTheScreen();
+  expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
+});
+
+test('in a page with other things, nothing stands for posts that there are not', async () => {
+  await publish([]);
+  const { handleError } = await visit({ scroll: false, renderLoading: () => null, renderEmpty: undefined });
+  expect(screen.toJSON()).toBeNull();
+  await waitFor(() => expect(handleError).toHaveBeenCalledWith('EMPTY_FEED'));
+  expect(screen.queryByText(/./)).toBeNull();
+});
+
+test('a press on a tag shows its posts alone, however late those of the last one come', async () => {
+  await publish([post('p1'), post('p2', 'b')]);
+  await visit({ showTagsNav: true, initialTag: 'slug-a' });
+  await waitFor(() => expect(shown()).toEqual(['p1']));
+
+  await publish([post('p2', 'b')], { delay: 300 });
+  await publish([post('p3')]);
+  await userEvent.press(screen.getByText('Tag b'));
+  await userEvent.press(screen.getByText('Tag a'));
+  await waitFor(() => expect(shown()).toEqual(['p3']));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(shown()).toEqual(['p3']);
+  const requests = (await sandbox.requests()).filter(({ path }) => path.includes('fetchContent'));
+  expect(requests.map(({ body }) => Object(body).tags)).toEqual([undefined, 'b', 'a']);
+});
+
+test('what is learned of the reader is added to what is known, and asks for their posts anew', async () => {
+  await publish([post('p1')]);
+  const { TesselService } = await visit();
+  await screen.findByText('p1');
+  await publish([post('p2')]);
+  await act(() => {
+    TesselService.userAttributes = { locale: 'en-AU', likes: 2, gone: null };
+    TesselService.userAttributes = { locale: 'en-AU' };
+  });
+  await screen.findByText('p2');
+  expect(TesselService.userAttributes).toEqual({ locale: 'en-AU', likes: 2, gone: null });
+  expect(TesselService.localDynamicData).toEqual({ locale: 'en-AU', likes: '2' });
+});

@@ -1,0 +1,96 @@
+import { messageTypes } from '@framework/engagement/client/engagement-service';
+import type { ScreenProps } from '@framework/engagement/renderer/screen';
+import { memo, type ReactElement, useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EngagementCompGhost } from './EngagementCompGhost';
+import type { FeedKit, ViewProps } from './kit';
+import { useDynamicData } from './use-dynamic-data';
+import { findTag, useFeed } from './use-feed';
+
+export interface TesselFeedProps
+  extends ViewProps,
+    Pick<
+      ScreenProps,
+      | 'contentInsetAdjustmentBehavior'
+      | 'feedsRef'
+      | 'handleVideoModalOpen'
+      | 'onPressTag'
+      | 'renderEmpty'
+      | 'renderTagNavigationItem'
+      | 'showAllFilter'
+      | 'showTagsNav'
+      | 'tagContainerStyle'
+      | 'tagNavigationType'
+      | 'touchableActiveOpacity'
+    > {
+  tags?: string | readonly string[];
+  /** Id or slug of the tag whose posts are shown first. */
+  initialTag?: string;
+  handleShowStory?: (postId: string) => void;
+  /** Also loads anew whenever the shopper comes back to the app. */
+  refreshAppOnForeground?: boolean;
+  /** Else the posts stand one after another, in a page that scrolls by itself. */
+  scroll?: boolean;
+  /** Stands there until the first posts do, in place of their outlines. */
+  renderLoading?: () => ReactElement | null;
+}
+
+/** A list of posts that are chosen for their reader. */
+export const TesselFeed = memo(function TesselFeed({
+  kit,
+  tags,
+  initialTag,
+  handleShowStory,
+  handleDeeplink,
+  handleAnalytics,
+  handleError,
+  refreshAppOnForeground,
+  scroll = true,
+  renderLoading = () => <EngagementCompGhost style={styles.fill} />,
+  ...screen
+}: TesselFeedProps & { kit: FeedKit }) {
+  const { EngagementComp, service, plausibleService: tracker, analytics } = kit;
+  const { scrollable: messageType } = messageTypes;
+  const feed = useFeed(kit, { tags, initialTag, messageType, refreshAppOnForeground, handleError });
+  const dynamicData = useDynamicData(service);
+  useEffect(() => {
+    if (handleAnalytics) analytics.feed = handleAnalytics;
+  }, [analytics, handleAnalytics]);
+  const json = useMemo(() => ({ private_type: 'feed', private_blocks: feed.posts }), [feed.posts]);
+  if (!feed.posts) return renderLoading();
+  return (
+    <View style={scroll && styles.fill}>
+      <EngagementComp
+        {...screen}
+        json={json}
+        plausibleService={tracker}
+        noScrollView={!scroll}
+        refreshControl={feed.refresh}
+        hideEmptyMessage
+        dynamicData={dynamicData}
+        availableTags={feed.tags}
+        initialTag={findTag(feed.tags, initialTag)?.id}
+        previousTag={feed.previousTag}
+        handleDeepLink={
+          handleDeeplink &&
+          ((event) => {
+            tracker?.trackDeepLinkEvent(event);
+            handleDeeplink(event.url);
+          })
+        }
+        handleNavigateToPost={
+          handleShowStory &&
+          ((event) => {
+            tracker?.trackStoryEvent(event);
+            handleShowStory(event.postId);
+          })
+        }
+        handleAttributeChange={(attributes) => {
+          service.userAttributes = attributes;
+        }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,74 @@
+import type { StoryRecord } from '@framework/engagement/records';
+import { backButtonPlace } from '@framework/engagement/renderer/BackButton';
+import type { ScreenProps } from '@framework/engagement/renderer/screen';
+import { memo, type ReactNode, useEffect } from 'react';
+import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { EngagementCompGhost } from './EngagementCompGhost';
+import type { FeedKit, ViewProps } from './kit';
+import { useDynamicData } from './use-dynamic-data';
+import { useStory } from './use-story';
+
+export interface TesselStoryProps
+  extends ViewProps,
+    Pick<ScreenProps, 'backButton' | 'contentInsetAdjustmentBehavior'> {
+  /** Of the post. A name that a link has for it serves as well. */
+  postID?: string;
+  /** The story itself, where it is at hand. */
+  json?: StoryRecord;
+  handleCloseStory?: () => void;
+  /** Drawn in place of the arrow back. */
+  renderBackButton?: () => ReactNode;
+  backArrowPosition?: ViewStyle;
+}
+
+/** What a post opens. */
+export const TesselStory = memo(function TesselStory({
+  kit,
+  postID = '',
+  json,
+  handleCloseStory,
+  handleDeeplink,
+  handleAnalytics,
+  handleError,
+  renderBackButton,
+  backArrowPosition,
+  ...screen
+}: TesselStoryProps & { kit: FeedKit }) {
+  const { EngagementComp, service, analytics } = kit;
+  const { story, isLoading } = useStory(kit, postID, json, handleError);
+  const dynamicData = useDynamicData(service);
+  useEffect(() => {
+    if (handleAnalytics) analytics.story = handleAnalytics;
+  }, [analytics, handleAnalytics]);
+  if (isLoading) return <EngagementCompGhost style={styles.fill} />;
+  return (
+    <View style={styles.fill}>
+      <EngagementComp
+        {...screen}
+        json={{ private_type: 'story', ...story, empty: { message: 'No Story Found' } }}
+        id={postID}
+        dynamicData={dynamicData}
+        backArrowPositionStyle={backArrowPosition}
+        handleBackPress={handleCloseStory}
+        handleDeepLink={handleDeeplink && (({ url }) => handleDeeplink(url))}
+        handleAttributeChange={(attributes) => {
+          service.userAttributes = attributes;
+        }}
+        renderBackButton={
+          renderBackButton &&
+          ((goBack) => (
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={[backButtonPlace, backArrowPosition, story?.backArrowPosition]}
+              onPress={() => goBack?.(postID)}
+            >
+              {renderBackButton()}
+            </TouchableOpacity>
+          ))
+        }
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1, justifyContent: 'center' } });

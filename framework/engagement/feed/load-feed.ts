@@ -1,0 +1,43 @@
+import type { EngagementService } from '@framework/engagement/client/engagement-service';
+import { inOrder, toFeedRecord } from '@framework/engagement/client/posts';
+import type { EngagementTag, FeedRecord } from '@framework/engagement/records';
+import type { Service } from '@framework/engagement/service';
+
+export interface FeedRequest {
+  tags?: string | readonly string[];
+  messageType: number;
+  /** Whatever is stored. */
+  isForced?: boolean;
+}
+
+export interface LoadedFeed {
+  posts: FeedRecord[];
+  tags: EngagementTag[];
+  /** Else the posts stand in the order in which they came. */
+  isSorted: boolean;
+}
+
+const withoutNulls = (values: object) =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null));
+
+/** The posts that are for this reader, in the order of their editors. */
+export async function loadFeed(
+  client: EngagementService,
+  service: Service,
+  { tags, messageType, isForced }: FeedRequest,
+): Promise<LoadedFeed> {
+  // Needs nothing of the other two requests, and is there when they are.
+  const ordering = client.fetchOrder(messageType).then(
+    (order) => ({ order, isSorted: true }),
+    (error) => {
+      console.warn('The order of the feed could not be loaded', error);
+      return { order: undefined, isSorted: false };
+    },
+  );
+  await client.getProfile();
+  const attributes = JSON.stringify(withoutNulls(service.userAttributes));
+  const content = await client.fetchContent({ attributes, ...(tags && { tags }) }, messageType, isForced);
+  const { order, isSorted } = await ordering;
+  const posts = inOrder(content.posts, order).map(({ message }) => toFeedRecord(message));
+  return { isSorted, posts, tags: content.tags };
+}

@@ -1,0 +1,77 @@
+import type { ErrorHandler } from '@framework/engagement/errors';
+import type { EngagementTag, FeedRecord } from '@framework/engagement/records';
+import { onAppStateChange } from '@platform/app-state';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { FeedKit } from './kit';
+import { loadFeed } from './load-feed';
+
+interface FeedOptions {
+  tags?: string | readonly string[];
+  /** Id or slug of the tag whose posts are shown first. */
+  initialTag?: string;
+  messageType: number;
+  refreshAppOnForeground?: boolean;
+  handleError?: ErrorHandler;
+}
+
+interface ShownFeed {
+  /** Nothing until the first load has ended. */
+  posts?: FeedRecord[];
+  tags: EngagementTag[];
+}
+
+export interface Feed extends ShownFeed {
+  /** The id of the tag that was chosen last. */
+  previousTag: RefObject<string>;
+  /** Asks the service anew, under a tag if one is given. */
+  refresh: (tagId?: string) => void;
+}
+
+export const findTag = (tags: EngagementTag[], name?: string) =>
+  tags.find(({ id, slug }) => name !== undefined && (id === name || slug === name));
+
+/** The posts of a feed, which follow what is known of their reader. */
+export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
+  const { tags, initialTag, messageType, refreshAppOnForeground, handleError = kit.handleError } = options;
+  const [shown, show] = useState<ShownFeed>({ tags: [] });
+  const previousTag = useRef('');
+  const latest = useRef(0);
+
+  const load = async (tagId?: string, isForced = false) => {
+    latest.current += 1;
+    const own = latest.current;
+    const filter = tagId || previousTag.current;
+    try {
+      const request = { tags: filter || tags, messageType, isForced };
+      const loaded = await loadFeed(kit.client, kit.service, request);
+      // What was asked for later is what the reader wants to see.
+      if (own !== latest.current) return;
+      kit.service.setKeyedStories(loaded.posts);
+      const first = filter || isForced ? undefined : findTag(loaded.tags, initialTag)?.id;
+      show((before) => ({
+        posts: first ? loaded.posts.filter((post) => post.tags?.includes(first)) : loaded.posts,
+        tags: filter ? before.tags : loaded.tags,
+      }));
+      if (loaded.posts.length === 0) handleError('EMPTY_FEED');
+      if (!loaded.isSorted) handleError('FETCH_FEED_ERROR');
+    } catch (error) {
+      if (own !== latest.current) return;
+      console.warn('The feed could not be loaded', error);
+      handleError('FETCH_FEED_ERROR');
+      show((before) => ({ ...before, posts: before.posts ?? [] }));
+    }
+  };
+
+  const loadAgain = useEffectEvent(() => void load());
+  useEffect(() => {
+    loadAgain();
+    return kit.service.attributesChanged.subscribe(() => loadAgain());
+  }, [kit]);
+  useEffect(() => {
+    if (!refreshAppOnForeground) return;
+    return onAppStateChange((state) => {
+      if (state === 'active') loadAgain();
+    });
+  }, [refreshAppOnForeground]);
+  return { ...shown, previousTag, refresh: (tagId) => void load(tagId, true) };
+}

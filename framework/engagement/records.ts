@@ -1,0 +1,101 @@
+import type { ImageSourcePropType, ImageStyle, TextStyle, ViewStyle } from 'react-native';
+
+/** What a press asks the screen to do. */
+export interface BlockAction {
+  /** "deep-link", "phone", "email", "story", "blog-url" or "web-url". */
+  type?: string | null;
+  value?: string;
+  /** Title and id of the post that it comes from. */
+  name?: string;
+  id?: string;
+  tag?: string;
+  /** The kind of content that the post is shown in, such as "feed" or "story". */
+  contentType?: string;
+  position?: number;
+  postPosition?: number;
+  /** Of an e-mail. */
+  subject?: string;
+  body?: string;
+}
+
+/**
+ * A piece of content, as an editor has made it. Only the fields that concern more than one block are told here; all
+ * others are props of the block that the type names.
+ */
+export interface BlockRecord {
+  private_type?: string;
+  private_blocks?: BlockRecord[];
+  id?: string;
+  key?: string;
+  /** The title of the post. */
+  name?: string;
+  postId?: string;
+  containerStyle?: ViewStyle;
+  actions?: BlockAction;
+  story?: StoryRecord;
+  [field: string]: unknown;
+}
+
+export interface StoryGradient {
+  enabled?: boolean;
+  /** How far the story is scrolled when the gradient begins to appear, and when it is all there. */
+  startFadePosition?: number;
+  endFadePosition?: number;
+}
+
+/** What a post opens: content of its own, or a web page. */
+export interface StoryRecord extends BlockRecord {
+  html?: { link: string };
+  storyGradient?: StoryGradient;
+  /** The story is shown item by item, one for each press. */
+  tabbedItems?: Array<{ key: string; [field: string]: unknown }>;
+  /** Lies behind the whole story. */
+  fullScreenCardImage?: ImageSourcePropType;
+  /** Shown in place of blocks when there are none. */
+  empty?: { message?: string; textStyle?: TextStyle };
+  backArrow?: ImageStyle;
+  backArrowPosition?: ViewStyle;
+  pageCounterStyle?: ViewStyle;
+  pageNumberStyle?: TextStyle;
+  navBarTitleStyle?: TextStyle;
+  headerTitleStyle?: TextStyle;
+}
+
+/** A post in a feed. */
+export interface FeedRecord extends BlockRecord {
+  /** Ids of the tags under which it is found. */
+  tags?: string[];
+  /** Another name under which its story can be opened. */
+  deeplinkTag?: string;
+}
+
+export interface EngagementTag {
+  id: string;
+  slug: string;
+  title: string;
+}
+
+export interface DeepLinkEvent {
+  url: string;
+  postId?: string;
+  postTitle?: string;
+  componentTag: string;
+  tag?: string;
+  feedType: string;
+}
+
+export interface NavigateToPostEvent {
+  postId: string;
+  json: StoryRecord;
+  title: string;
+  dynamicData?: DynamicData;
+  path?: string;
+  tag?: string;
+}
+
+/** Texts that stand in for the placeholders of the content, by their keys. */
+export type DynamicData = Record<string, unknown>;
+
+/** The record without the fields that it only seems to have: what is sent or told names nothing that isn't known. */
+export const known = <Fields extends object>(fields: Fields): Fields =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;

@@ -1,0 +1,80 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
+import { PullToRefresh } from '@framework/components/PullToRefresh';
+import type { BlockRecord } from '@framework/engagement/records';
+import { StyleSheet, View } from 'react-native';
+import { type Drawing, drawRecord } from './draw-record';
+import { EmptyText } from './EmptyText';
+import { CardCarousel } from './forms/CardCarousel';
+import { CardImageList } from './forms/CardImageList';
+import { GradientList } from './forms/GradientList';
+import { GreetingList } from './forms/GreetingList';
+import { PlainPosts } from './forms/PlainPosts';
+import { listItem } from './list-item';
+import type { ScreenProps } from './screen';
+import type { StoryMotion } from './use-story-motion';
+import { type PostListProps, ViewableItemsChangedFlatList } from './ViewableItemsChangedFlatList';
+
+interface ContentProps {
+  screen: ScreenProps;
+  drawing: Drawing;
+  motion: StoryMotion;
+}
+
+const drawNothing = () => null;
+
+/** The blocks of the content, in the kind of list that it asks for. */
+export function Content({ screen, drawing, motion }: ContentProps) {
+  const { json, plausibleService, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
+  const { private_blocks: records = [], storyGradient, fullScreenCardImage } = json;
+  /** What can't be drawn is missing, and its neighbours stand. */
+  const draw = (record: BlockRecord, index: number) => (
+    <FailureBoundary key={String(index)} renderFailure={drawNothing}>
+      {drawRecord(record, drawing, index)}
+    </FailureBoundary>
+  );
+  if (screen.renderType === 'carousel' && records.length > 0) {
+    return <CardCarousel screen={screen} renderCard={draw} />;
+  }
+
+  const drawItem = (record: BlockRecord, index: number) =>
+    draw(listItem(record, index, screen, motion.close), index);
+  const empty = renderEmpty?.() ?? (hideEmptyMessage ? undefined : <EmptyText empty={json.empty} />);
+  if (screen.noScrollView) {
+    if (records.length === 0) return empty;
+    return <PlainPosts posts={records} plausibleService={plausibleService} renderPost={drawItem} />;
+  }
+
+  const list: PostListProps = {
+    data: records,
+    renderItem: ({ item, index }) => drawItem(item, index),
+    ListEmptyComponent: empty,
+    contentInsetAdjustmentBehavior: screen.contentInsetAdjustmentBehavior,
+    refreshControl: refreshControl && (
+      <PullToRefresh refreshing={screen.isLoading ?? false} onRefresh={() => refreshControl()} />
+    ),
+  };
+  if (fullScreenCardImage) {
+    return <CardImageList {...list} image={fullScreenCardImage} plausibleService={plausibleService} />;
+  }
+  if (screen.backButton && storyGradient?.enabled && !screen.animate) {
+    return <GradientList {...list} storyGradient={storyGradient} />;
+  }
+  if (screen.welcomeHeader) {
+    return <GreetingList {...list} name={screen.headerName} textStyle={json.headerTitleStyle} />;
+  }
+  return (
+    <ViewableItemsChangedFlatList
+      {...list}
+      ref={screen.feedsRef ?? motion.list}
+      plausibleService={plausibleService}
+      onScroll={motion.onScroll}
+      ListHeaderComponent={animateScroll ? <View style={styles.cardAbove} /> : undefined}
+      ListFooterComponent={animateScroll ? <View style={styles.end} /> : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cardAbove: { height: 450 },
+  end: { height: 100, backgroundColor: '#fff' },
+});

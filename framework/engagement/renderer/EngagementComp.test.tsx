@@ -1,0 +1,86 @@
+import type { BlockRecord } from '@framework/engagement/records';
+import { captureException } from '@sentry/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { mailAddress } from './actions';
+import type { ScreenProps } from './screen';
+import { withEngagement } from './with-engagement';
+
+const Screen = withEngagement({});
+const text = (words: string, fields?: object) => ({ private_type: 'Text', text: words, ...fields });
+
+const show = (posts: BlockRecord[], props?: Partial<ScreenProps>) =>
+  render(<Screen json={{ private_type: 'feed', private_blocks: posts }} {...props} />);
+
+test('what is unknown or broken is missing, and what stands beside it is there', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  await show([
+    text('First'),
+    { private_type: 'Hologram', private_blocks: [text('Inside')] },
+    { private_type: 'constructor' },
+    { private_type: 'CTARow', items: 'not a list' },
+    text('Last'),
+  ]);
+  expect(screen.getAllByText(/./).map((one) => one.children[0])).toEqual(['First', 'Last']);
+  expect(captureException).toHaveBeenCalledTimes(1);
+});
+
+test('a card opens its story, and its button where it leads, once for three taps', async () => {
+  const handleNavigateToPost = jest.fn();
+  const handleDeepLink = jest.fn();
+  const story = { private_type: 'story', private_blocks: [text('Inside')] };
+  const button = { private_type: 'CTA', text: 'Shop', actions: { type: 'deep-link', value: '/shop' } };
+  const card = {
+    private_type: 'Card',
+    id: 'p1',
+    name: 'Summer',
+    story,
+    private_blocks: [text('Title'), button],
+  };
+  await show([text('Above'), card], { handleNavigateToPost, handleDeepLink, dynamicData: {} });
+
+  await userEvent.press(screen.getByText('Title'));
+  expect(handleNavigateToPost.mock.calls).toEqual([
+    [{ postId: 'p1', title: 'Summer', json: story, dynamicData: {} }],
+  ]);
+  for (let tap = 0; tap < 3; tap += 1) await userEvent.press(screen.getByText('Shop'));
+  await waitFor(() => expect(handleDeepLink).toHaveBeenCalled());
+  expect(handleDeepLink.mock.calls).toEqual([
+    [{ url: '/shop', postId: 'p1', postTitle: 'Summer', componentTag: '', feedType: 'scrollable-feed' }],
+  ]);
+});
+
+test('a page is opened only from the web', async () => {
+  const handleWebPage = jest.fn();
+  const link = (label: string, value: string) => ({
+    private_type: 'CTA',
+    text: label,
+    actions: { type: 'web-url', value },
+  });
+  await show([link('Script', 'javascript:alert(1)'), link('Page', 'https://solvane.example')], {
+    handleWebPage,
+  });
+  await userEvent.press(screen.getByText('Script'));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  await userEvent.press(screen.getByText('Page'));
+  await waitFor(() => expect(handleWebPage.mock.calls).toEqual([['https://solvane.example']]));
+});
+
+test('a story that slides over its card tells once that it is gone, whichever way', async () => {
+  const onBack = jest.fn();
+  const story = { json: { private_type: 'story' }, animate: true, backButton: true, onBack };
+  const closed = await render(<Screen {...story} />);
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(onBack).toHaveBeenCalledTimes(1));
+  await closed.unmount();
+  expect(onBack).toHaveBeenCalledTimes(1);
+  await (await render(<Screen {...story} />)).unmount();
+  expect(onBack).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [{ value: 'hi@solvane.example' }, 'mailto:hi@solvane.example'],
+  [{ value: 'a@b.example', subject: 'Q&A 50%' }, 'mailto:a@b.example?subject=Q%26A%2050%25'],
+  [{ value: 'a@b.example?cc=c', body: 'Two\nlines' }, 'mailto:a@b.example?cc=c&body=Two%0Alines'],
+])('the e-mail %j is begun at %s', (action, address) => {
+  expect(mailAddress(action)).toBe(address);
+});

@@ -1,0 +1,81 @@
+import { EngagementContext, type EngagementValue } from '@framework/engagement/blocks/contexts';
+import { EditionContext } from '@framework/engagement/blocks/edition';
+import { BlocksContext } from '@framework/engagement/blocks/nesting/nested';
+import { type BlockAction, known } from '@framework/engagement/records';
+import { useState } from 'react';
+import { runAction } from './actions';
+import type { Drawing } from './draw-record';
+import { Frame } from './Frame';
+import type { ScreenKit, ScreenProps } from './screen';
+import { TagsNavigation } from './TagsNavigation';
+
+/** Milliseconds. */
+const SETTLING = 300;
+
+/** Of presses that follow each other closely, only the last one counts. */
+function newSettler() {
+  let timer: ReturnType<typeof setTimeout>;
+  return (run: () => void) => {
+    clearTimeout(timer);
+    timer = setTimeout(run, SETTLING);
+  };
+}
+
+interface EngagementCompProps extends ScreenProps {
+  kit: ScreenKit;
+}
+
+/** A screen of posts or of one story. */
+export function EngagementComp({ kit, ...props }: EngagementCompProps) {
+  const { edition, blocks, components, actions, api, bravixEnvironment, portalComponents, ...handlers } = kit;
+  const screen: ScreenProps = { ...handlers, ...known(props) };
+  const { json, id, name, discoverPath, refreshControl, availableTags = [] } = screen;
+  const [settle] = useState(newSettler);
+
+  /** What blocks find around themselves, and also among their props. */
+  const shared = {
+    api,
+    bravixEnvironment,
+    portalComponents,
+    feedType: 'scrollable-feed',
+    dynamicData: screen.dynamicData,
+    plausibleService: screen.plausibleService,
+    handleDeepLink: screen.handleDeepLink,
+    handleBackPress: screen.handleBackPress,
+    handleNavigateToPost: screen.handleNavigateToPost,
+  };
+  const value: EngagementValue = {
+    ...shared,
+    id,
+    name,
+    contentType: json.private_type,
+    story: screen.backButton ? json : undefined,
+    language: screen.language,
+    cardPosition: screen.cardPosition ?? 0,
+    touchableActiveOpacity: screen.touchableActiveOpacity,
+    navigator: screen.navigator,
+    handleVideoModalOpen: screen.handleVideoModalOpen,
+    handleAction: (action: BlockAction) => settle(() => runAction(action, actions, screen)),
+  };
+  const drawing: Drawing = {
+    blocks: components ? new Map([...blocks, ...components]) : blocks,
+    feedProps: { ...shared, handleAttributeChange: screen.handleAttributeChange },
+    id,
+    name,
+    discoverPath,
+    storyGradient: json.storyGradient,
+  };
+  return (
+    <EditionContext value={edition}>
+      <BlocksContext value={blocks}>
+        <EngagementContext value={value}>
+          {screen.renderHeader?.()}
+          {screen.showTagsNav && refreshControl && availableTags.length > 1 && (
+            <TagsNavigation {...screen} tags={availableTags} filterContent={refreshControl} />
+          )}
+          <Frame screen={screen} drawing={drawing} />
+        </EngagementContext>
+      </BlocksContext>
+    </EditionContext>
+  );
+}

@@ -1,0 +1,21 @@
+import { keyOf } from '@framework/components/key-of';
+import type { BlockRecord } from '@framework/engagement/records';
+import type { FeedTracker } from '@framework/engagement/tracker';
+import { type Ref, useState } from 'react';
+import { FlatList, type FlatListProps, type ListViewToken } from 'react-native';
+import { reportImpression } from './report-impression';
+
+export interface PostListProps extends Omit<FlatListProps<BlockRecord>, 'keyExtractor'> {
+  ref?: Ref<FlatList<BlockRecord>>;
+  /** Hears of each post that comes into view. */
+  plausibleService?: FeedTracker;
+}
+
+/** Posts or blocks, one below the other. */
+export function ViewableItemsChangedFlatList({ plausibleService: tracker, ...list }: PostListProps) {
+  // A list keeps the function that it was first given.
+  const [report] = useState(() => ({ changed }: { changed: ListViewToken[] }) => {
+    for (const { isViewable, item } of changed) if (isViewable) reportImpression(item, tracker);
+  });
+  return <FlatList {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />;
+}

@@ -1,0 +1,32 @@
+import { keyOf } from '@framework/components/key-of';
+import type { Blocks } from '@framework/engagement/blocks/nesting/nested';
+import type { FeedProps } from '@framework/engagement/blocks/props';
+import { type BlockRecord, known, type StoryGradient } from '@framework/engagement/records';
+import type { ReactNode } from 'react';
+
+/** What a screen hands to the blocks that it draws. */
+export interface Drawing {
+  blocks: Blocks;
+  /** Id and title of the post, on the screen of a single one. */
+  id?: string;
+  name?: string;
+  feedProps: FeedProps;
+  discoverPath?: string;
+  storyGradient?: StoryGradient;
+}
+
+/** A record with all that is in it. One of an unknown type is left out; what stands beside it is drawn. */
+export function drawRecord(record: BlockRecord, drawing: Drawing, place = 0): ReactNode {
+  const { private_type: type = '', private_blocks: inner, key: _, ...fields } = record;
+  const { blocks, id, name, feedProps, discoverPath, storyGradient } = drawing;
+  const Block = blocks.get(type);
+  if (!Block) return null;
+  const post = known({ postId: fields.postId ?? id ?? fields.id, name: name || fields.name });
+  const screen = known({ ...feedProps, discoverPath, storyGradient: fields.story && storyGradient });
+  const room = type === 'Card' && { cardContainerStyle: fields.containerStyle };
+  return (
+    <Block key={keyOf(record, place)} {...known({ id })} {...fields} {...screen} {...post}>
+      {inner?.map((child, index) => drawRecord({ ...post, ...child, ...room }, drawing, index))}
+    </Block>
+  );
+}

@@ -1,0 +1,19 @@
+/** How the magazine sets its texts. */
+export const eyebrow = {
+  fontFamily: 'Gotham-Medium',
+  fontSize: 12,
+  letterSpacing: 1.5,
+  textTransform: 'uppercase',
+  color: '#333132',
+};
+export const headline = { fontFamily: 'BebasNeue-Regular', fontSize: 44, lineHeight: 44, color: '#333132' };
+export const text = { fontFamily: 'Gotham-Book', fontSize: 16, lineHeight: 25, color: '#333132' };
+
+/** A filled button, as wide as it may be. */
+export const button = {
+  containerStyle: { marginTop: 24 },
+  buttonStyle: { flex: 1, alignItems: 'center', paddingVertical: 16, backgroundColor: '#333132' },
+  textStyle: { fontFamily: 'Gotham-Medium', fontSize: 14, letterSpacing: 1, color: '#fff' },
+};
+
+export const aside = { paddingLeft: 20, paddingRight: 20 };

@@ -1,0 +1,52 @@
+import { AsyncStorageKeys, getOnboarded, setOnboarded, setStorageValue } from '@src/common/device-entries';
+import { logError } from '@src/common/log-error';
+import { TesselService } from '@src/data/tessel-service';
+import type { AppStoreState } from '@src/store/reducers';
+import { useAppStore } from '@src/store/use-app-store';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { describeReader, getGreeting, getKnownName, isBirthday, loginStatus, yesNo } from './reader';
+
+const greet = (firstName = '') => {
+  TesselService.localDynamicData = { firstName, greeting: getGreeting() };
+};
+
+/** Tells the feed what changes in the account of its reader. */
+function useAccountOfReader() {
+  const account = useSelector((state: AppStoreState) => state.account.data.value);
+  const last = useRef({ isSignedIn: false, hasBirthday: false });
+  useEffect(() => {
+    const isSignedIn = Boolean(account?.email);
+    const hasBirthday = isBirthday(account?.birthday);
+    const attributes: Record<string, unknown> = { ...account?.customerGroups };
+    if (isSignedIn !== last.current.isSignedIn) {
+      attributes['Login Status'] = loginStatus(isSignedIn);
+      void setStorageValue(AsyncStorageKeys.LoggedIn, isSignedIn);
+    }
+    if (hasBirthday !== last.current.hasBirthday) attributes['Today Is Birthday'] = yesNo(hasBirthday);
+    last.current = { isSignedIn, hasBirthday };
+    TesselService.userAttributes = attributes;
+    greet(account?.firstName);
+  }, [account]);
+}
+
+/** Introduces the shopper to the feed, which chooses its posts for them. Gives whether that is done. */
+export function useReader(): boolean {
+  useAccountOfReader();
+  const { getState } = useAppStore();
+  const [isKnown, setKnown] = useState(false);
+  const introduce = useEffectEvent(async () => {
+    const isNew = !(await getOnboarded());
+    if (isNew) await setOnboarded('Y');
+    const account = getState().account.data.value;
+    if (!account) greet(await getKnownName());
+    TesselService.userAttributes = await describeReader(account, isNew);
+  });
+  useEffect(() => {
+    // Whatever is missing, the feed has posts for everyone.
+    introduce()
+      .catch(logError)
+      .finally(() => setKnown(true));
+  }, []);
+  return isKnown;
+}

@@ -1,0 +1,53 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { lateComponent } from '@framework/components/late-component';
+import { logError } from '@src/common/log-error';
+import { webPagePath } from '@src/common/paths';
+import { noRender } from '@src/common/views';
+import { TesselFeed } from '@src/data/tessel-service';
+import type { ComponentProps } from 'react';
+
+/** Under which the editors put the posts of each place. */
+export const FEEDS_TAG = {
+  DISCOVER: 'discover',
+  FORYOU: 'for-you',
+  SHOP: 'shop',
+  BAGBANNER: 'bag-banner',
+} as const;
+
+/** Few shoppers ever need it. */
+const ShopMenu = lateComponent(async () => (await import('@src/widgets/categories/ShopMenu')).ShopMenu);
+
+type FeedProps = ComponentProps<typeof TesselFeed>;
+
+interface FeedsProps
+  extends Pick<
+    FeedProps,
+    | 'refreshAppOnForeground'
+    | 'renderTagNavigationItem'
+    | 'showTagsNav'
+    | 'tagContainerStyle'
+    | 'tagNavigationType'
+  > {
+  tags: string | readonly string[];
+  /** In a page with other things, which scrolls by itself: nothing holds the place of posts that there may not be. */
+  isInPage?: boolean;
+}
+
+/** Posts of the magazine. Where they are all there is, the shop's menu stands in for them. */
+export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = false, ...feed }: FeedsProps) {
+  const navigator = useNavigator();
+  const open = (path: string) => void navigator.open(path).catch(logError);
+  const place = isInPage ? { scroll: false, renderLoading: noRender } : { renderEmpty: () => <ShopMenu /> };
+  return (
+    <TesselFeed
+      {...feed}
+      {...place}
+      tags={tags}
+      showTagsNav={showTagsNav}
+      initialTag={showTagsNav && typeof tags !== 'string' ? tags[0] : undefined}
+      handleShowStory={(id) => open(`/discover/${encodeURIComponent(id)}`)}
+      handleDeeplink={open}
+      handleWebPage={(url) => open(webPagePath(url))}
+    />
+  );
+}
