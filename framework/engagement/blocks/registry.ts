@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Card } from './cards/Card';
 import type { BlockKey } from './keys';
+import { Container } from './layout/Container';
 import type { Block, Blocks } from './nesting/nested';
 import { ImageBlock } from './pictures/ImageBlock';
 import { ImageWithOverlay } from './pictures/ImageWithOverlay';
@@ -21,6 +22,9 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   // Pictures
   Image: ImageBlock,
   ImageWithOverlay,
+
+  // Layout
+  Container,
 
   // Cards
   Card,

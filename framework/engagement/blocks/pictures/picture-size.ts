@@ -14,7 +14,13 @@ export interface SizedPicture {
 }
 
 /** Where editors may put something. */
-export const alignmentMap = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+export const alignmentMap = {
+  left: 'flex-start',
+  top: 'flex-start',
+  center: 'center',
+  right: 'flex-end',
+  bottom: 'flex-end',
+} as const;
 
 export const mapAlignment = (name?: string) => alignmentMap[name as keyof typeof alignmentMap];
 
