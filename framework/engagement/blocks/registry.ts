@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Card } from './cards/Card';
+import { ImageGrid } from './grids/ImageGrid';
 import type { BlockKey } from './keys';
 import { Container } from './layout/Container';
 import type { Block, Blocks } from './nesting/nested';
@@ -22,6 +23,7 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   // Pictures
   Image: ImageBlock,
   ImageWithOverlay,
+  ImageGrid,
 
   // Layout
   Container,

@@ -1,4 +1,5 @@
 import { sideSpace } from '@framework/engagement/blocks/nesting/card-style';
+import { known } from '@framework/engagement/records';
 import type { ImageStyle, ViewStyle } from 'react-native';
 
 /** How a picture finds its size. Numbers may also come as texts. */
@@ -24,6 +25,12 @@ export const alignmentMap = {
 
 export const mapAlignment = (name?: string) => alignmentMap[name as keyof typeof alignmentMap];
 
+/** Nothing where the ratio is none. */
+export function heightAt(ratio: number | string | undefined, width: number): number | undefined {
+  const height = width / Number.parseFloat(String(ratio));
+  return Number.isFinite(height) && height > 0 ? height : undefined;
+}
+
 /** As wide as the boxes around leave room for, and as high as the ratio then asks for. */
 export function pictureSize(
   { useRatio, ratio, fixedWidth, fixedAlignment = 'center', parentWidth }: SizedPicture,
@@ -33,10 +40,9 @@ export function pictureSize(
   if (!useRatio) return {};
   const room = (parentWidth || windowWidth) - boxes.reduce((sum, box) => sum + sideSpace(box), 0);
   const width = fixedWidth || room;
-  const height = width / Number.parseFloat(String(ratio));
   return {
     width,
-    ...(Number.isFinite(height) && height > 0 && { height }),
+    ...known({ height: heightAt(ratio, width) }),
     ...(fixedWidth && { alignSelf: mapAlignment(fixedAlignment) }),
   };
 }
