@@ -238,7 +238,7 @@ export const routes: Route[] = [
         path: accountPaths.personalDetails,
         title: personalDetailsTitle,
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/personal-details.portal')).PersonalDetails,
       },
       {
         path: accountPaths.addressBook,

@@ -1,0 +1,25 @@
+import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
+import { currentScreen, isShown, pop } from '@platform/navigation';
+
+/** The screen around the caller, for work that takes a while: the shopper may have left it by then. */
+export function useOwnScreen() {
+  const { id } = useActivatedRoute();
+  const navigator = useNavigator();
+  const isOpen = () => isShown(id);
+  /** Closes no other screen in its place. */
+  const close = async () => {
+    if (isOpen()) await pop(id);
+  };
+  return {
+    isOpen,
+    close,
+    /** Closes it in favour of the screen with this path, which is opened unless it lies below. */
+    closeTo: async (path: string) => {
+      const isInView = currentScreen() === id;
+      // It is gone at once, and what lay below is only seen when it stays.
+      const closing = close();
+      if (isInView && navigator.location.pathname !== path) await navigator.open(path);
+      await closing;
+    },
+  };
+}
