@@ -207,7 +207,7 @@ export const routes: Route[] = [
         path: accountPaths.managePassword,
         title: 'Manage Password',
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/manage-password.portal')).ManagePassword,
       },
       {
         path: accountPaths.details,
