@@ -298,7 +298,7 @@ export const routes: Route[] = [
         path: accountPaths.delete,
         title: text(keys.screenTitles.delete),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/account-delete.portal')).AccountDeleteScreen,
       },
       {
         path: accountPaths.root,
