@@ -8,10 +8,12 @@ import { controls } from './control.ts';
 import { withFaults } from './faults.ts';
 import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
+import { addressLookup } from './services/address-lookup.ts';
 import { cms } from './services/cms.ts';
 import { customerPhotos } from './services/customer-photos.ts';
 import { feedback } from './services/feedback.ts';
 import { pictures } from './services/pictures.ts';
+import { places } from './services/places.ts';
 import { recommendations } from './services/recommendations.ts';
 import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
@@ -28,6 +30,8 @@ export const services: readonly Service[] = [
   customerPhotos,
   pictures,
   feedback,
+  addressLookup,
+  places,
 ];
 
 const contentTypes: Record<string, string> = {

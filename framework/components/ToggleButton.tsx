@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   type AccessibilityProps,
   Animated,
@@ -18,7 +18,7 @@ interface ToggleButtonProps
   > {
   /** Whether it is on at first; from then on only presses switch it. */
   state?: boolean;
-  /** May promise `false` when the press has come to nothing: then the pin goes back. */
+  /** May promise whether the press has worked: others don't count until then, and after a `false` the pin goes back. */
   onPress?: ((isOn: boolean) => void) | ((isOn: boolean) => Promise<boolean>);
   disabled?: boolean;
   /** The pin jumps instead of sliding. */
@@ -54,6 +54,7 @@ export function ToggleButton({
   ...accessibility
 }: ToggleButtonProps) {
   const [isOn, setOn] = useState(Boolean(state));
+  const isWaiting = useRef(false);
   const [trackWidth, setTrackWidth] = useState(TRACK_WIDTH);
   const [pinWidth, setPinWidth] = useState(PIN_WIDTH);
   const [position] = useState(() => new Animated.Value(isOn ? 1 : 0));
@@ -70,9 +71,15 @@ export function ToggleButton({
     else Animated.spring(position, { toValue, bounciness: 0, useNativeDriver: false }).start();
   };
   const toggle = async () => {
+    if (isWaiting.current) return;
     const outcome = onPress?.(!isOn);
     moveTo(!isOn);
-    if (outcome && (await outcome) === false) moveTo(isOn);
+    isWaiting.current = true;
+    try {
+      if (outcome && (await outcome) === false) moveTo(isOn);
+    } finally {
+      isWaiting.current = false;
+    }
   };
 
   const wrapper = { dataSet };

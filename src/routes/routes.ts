@@ -244,7 +244,7 @@ export const routes: Route[] = [
         path: accountPaths.addressBook,
         title: text(keys.addressBookComponent.title),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/address-book.portal')).AddressBook,
       },
       {
         path: accountPaths.notifications,
@@ -256,7 +256,7 @@ export const routes: Route[] = [
         path: accountPaths.addAddress,
         title: dataTitle,
         topBarStyle: noDivider,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/address-form.portal')).AddAddress,
       },
       {
         path: accountPaths.orders,

@@ -17,7 +17,11 @@ const wide = (style: ViewStyle) => minWidth(600, style);
 const drawTab = (text: string, panel: ReactNode) => ({
   tab: <BrandText style={styles.tab}>{text}</BrandText>,
   activeTab: <BrandText style={[styles.tab, styles.activeTab]}>{text}</BrandText>,
-  renderContent: () => <ResponsiveView breakpoints={wide({ flex: 1 })}>{panel}</ResponsiveView>,
+  renderContent: () => (
+    <ResponsiveView style={styles.panel} breakpoints={wide({ flex: 1 })}>
+      {panel}
+    </ResponsiveView>
+  ),
 });
 
 /** Orders and details on one page, for browsers. */
@@ -25,11 +29,7 @@ export function AccountDetailsWeb() {
   const container = useResponsiveStyle<ViewStyle>({ breakpoints: wide({ flexDirection: 'row' }) });
   const tabs = useResponsiveStyle<ViewStyle>({
     style: styles.tabs,
-    breakpoints: wide({ flexDirection: 'column', width: '20%', minWidth: 200 }),
-  });
-  const tab = useResponsiveStyle<ViewStyle>({
-    style: styles.tabButton,
-    breakpoints: wide({ paddingLeft: 12 }),
+    breakpoints: wide({ width: '20%', minWidth: 200 }),
   });
   return (
     <>
@@ -44,7 +44,7 @@ export function AccountDetailsWeb() {
         ]}
         style={container}
         tabContainerStyle={tabs}
-        tabTouchableStyle={tab}
+        tabTouchableStyle={styles.tabButton}
       />
     </>
   );
@@ -53,8 +53,10 @@ export function AccountDetailsWeb() {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', margin: 10 },
   logOut: { paddingHorizontal: 20 },
-  tabs: { flexDirection: 'column', paddingHorizontal: 10 },
-  tabButton: { flex: 0, paddingVertical: 12 },
+  tabs: { flexDirection: 'column', paddingHorizontal: 12 },
+  tabButton: { flexBasis: 'auto', paddingVertical: 12 },
   tab: { color: palette.textSecondary, fontSize: 15 },
+  // Room for a spinner.
+  panel: { minHeight: 200 },
   activeTab: { color: palette.textPrimary, fontFamily: fonts.ghotamBold },
 });

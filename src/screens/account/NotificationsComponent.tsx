@@ -7,7 +7,6 @@ import { BrandText } from '@src/widgets/BrandText';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -17,16 +16,13 @@ const texts = keys.notificationsComponent;
 export function NotificationsComponent() {
   const { dispatch, getState } = useAppStore();
   const account = useSelector(accountSelectors.value);
-  const [isSaving, setSaving] = useState(false);
 
   const save = async (signupToEmailList: boolean) => {
     const state = getState();
-    setSaving(true);
     const isSaved = await editAccount(dispatch, getCustomerId(state) ?? '', {
       ...editAccountData(state),
       signupToEmailList,
     });
-    setSaving(false);
     if (!isSaved) showFailure();
     return isSaved;
   };
@@ -38,7 +34,6 @@ export function NotificationsComponent() {
         <BrandText style={styles.label}>{TLi18n.string(texts.signMeUp)}</BrandText>
         <ToggleSwitch
           state={account?.signupToEmailList}
-          disabled={isSaving}
           accessibilityLabel={TLi18n.string(texts.signMeUp)}
           onPress={save}
         />

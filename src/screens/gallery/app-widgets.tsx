@@ -1,13 +1,15 @@
+import { useModals } from '@framework/app-shell/modals';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { Description } from '@src/screens/product/description/Description';
-import { assetsImages } from '@src/theme';
+import { assetsImages, background } from '@src/theme';
 import { AsyncStepper } from '@src/widgets/AsyncStepper';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { ShopByCollection } from '@src/widgets/categories/ShopByCollection';
 import { DigitalPayment } from '@src/widgets/DigitalPayment';
+import { EmptyList } from '@src/widgets/EmptyList';
 import { BackArrow } from '@src/widgets/frame/BackArrow';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
@@ -38,6 +40,7 @@ import { Notification, NotificationType } from '@src/widgets/sheets/Notification
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { useHalfModal } from '@src/widgets/sheets/use-half-modal';
 import { TextWithInfo } from '@src/widgets/TextWithInfo';
+import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
 import { MiniWishListModal } from '@src/widgets/wishlist/MiniWishListModal';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
@@ -131,6 +134,17 @@ function Reviews() {
       onFilter={setFilter}
       onClearFilterPress={() => setFilter([])}
       onRemoveFilterPress={(removed) => setFilter(filter?.filter(({ id }) => id !== removed))}
+    />
+  );
+}
+
+function Deletion() {
+  const { showModal } = useModals();
+  return (
+    <CTAButton
+      type={CTAButtonTypes.secondary}
+      text="Delete a card"
+      handleOnPress={() => showModal(ConfirmHalfModal).catch(noop)}
     />
   );
 }
@@ -232,6 +246,14 @@ export const appWidgets: Exhibits = {
     ),
   },
   'Stepper of the app': { 'on a product page': <Quantity />, 'in a bag': <BagQuantity /> },
+  ToggleSwitch: {
+    'on and off': (
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <ToggleSwitch state accessibilityLabel="Updates by e-mail" />
+        <ToggleSwitch accessibilityLabel="Updates by post" />
+      </View>
+    ),
+  },
   TextWithInfo: {
     'hides by itself': (
       <TextWithInfo
@@ -295,6 +317,15 @@ export const appWidgets: Exhibits = {
       />
     ),
   },
+  EmptyList: {
+    orders: (
+      <EmptyList
+        text={TLi18n.string(keys.myOrders.emptyTitle)}
+        buttonText={TLi18n.string(keys.myOrders.startShopping)}
+        picture={background.account}
+      />
+    ),
+  },
   SuspenseView: {
     'over a line of the bag': (
       <SuspenseView loading>
@@ -311,14 +342,7 @@ export const appWidgets: Exhibits = {
         )}
       />
     ),
-    ConfirmHalfModal: (
-      <Opener
-        text="Delete a card"
-        sheet={(visible, close) => (
-          <ConfirmHalfModal visible={visible} onAcceptPress={close} onClose={close} />
-        )}
-      />
-    ),
+    ConfirmHalfModal: <Deletion />,
     MiniWishListModal: (
       <Opener
         text="Change the wishlist"

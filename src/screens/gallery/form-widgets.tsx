@@ -2,6 +2,7 @@ import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { ButtonSmall } from '@src/widgets/ButtonSmall';
 import { CTAButton } from '@src/widgets/CTAButton';
+import { AutocompleteInput } from '@src/widgets/forms/AutocompleteInput';
 import { FormDatePicker } from '@src/widgets/forms/FormDatePicker';
 import { FormPicker } from '@src/widgets/forms/FormPicker';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
@@ -19,6 +20,7 @@ import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { PasswordAcceptance } from '@src/widgets/sign-in/PasswordAcceptance';
 import { PasswordField } from '@src/widgets/sign-in/PasswordField';
 import { formatISO } from 'date-fns/formatISO';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { Exhibits } from './samples';
 
@@ -88,11 +90,31 @@ function Delivery() {
   );
 }
 
+const suburbs = ['New Farm', 'Newstead', 'Newport', 'Teneriffe'];
+
+function Suburb() {
+  const [typed, setTyped] = useState('');
+  const matches = suburbs.filter((name) => typed && name !== typed && name.startsWith(typed));
+  return (
+    <AutocompleteInput
+      formFieldName="city"
+      title={text(keys.inputTitles.city)}
+      overwriteHandleChange
+      onChangeText={setTyped}
+      value={typed}
+      data={matches}
+      keyExtractor={(name) => name}
+      renderItem={(name) => <ButtonSmall text={name} onPress={() => setTyped(name)} />}
+    />
+  );
+}
+
 const address = ['Ada Lovelace', '14 Jacaranda St', 'New Farm 4005'];
 
 /** What forms are made of, and what shows their entries again. */
 export const formWidgets: Exhibits = {
   FormTextInput: { 'in a form': <Account /> },
+  AutocompleteInput: { 'for a suburb': <Suburb /> },
   'FormPicker and FormDatePicker': { 'in a form': <Delivery /> },
   OrderReviewItem: {
     'to be changed': (

@@ -2,6 +2,7 @@ import { useModals } from '@framework/app-shell/modals';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { AddressPicker } from '@src/widgets/addresses/AddressPicker';
+import { BillingAddress } from '@src/widgets/addresses/BillingAddress';
 import { ButtonSmall } from '@src/widgets/ButtonSmall';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { PhoneInput } from '@src/widgets/forms/PhoneInput';
@@ -78,6 +79,7 @@ function StoreChooser() {
 /** What an order needs to know: where it goes, whom to call and how it is paid. */
 export const orderWidgets: Exhibits = {
   AddressPicker: { 'the chosen one can be changed': <Addresses /> },
+  BillingAddress: { 'of a new card': <BillingAddress deliveries={addresses} billingAddress={home} /> },
   CreditCard: {
     'to choose': <Card />,
     'with a button': (

@@ -35,6 +35,8 @@ interface FormTextInputProps
   overwriteHandleChange?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
+  /** Looks as if the shopper were in it. */
+  active?: boolean;
   /** All text inputs of the form: the keyboard leads from one to the other. */
   inputs?: readonly FormInput[];
   /** While there is something in the field, a press on its icon empties it. Needs `inputs`. */
@@ -87,7 +89,7 @@ export function FormTextInput({ ref, inputs, isClearable = false, ...props }: Fo
   return (
     <FieldFrame
       {...props}
-      isActive={isFocused}
+      isActive={isFocused || props.active === true}
       boxStyle={props.textInputContainerStyles}
       boxErrorStyle={props.textInputErrorStyles}
     >

@@ -4,17 +4,19 @@ import { FormTextInput } from './FormTextInput';
 
 type PhoneInputProps = Omit<ComponentProps<typeof FormTextInput>, 'onFocus' | 'onBlur'>;
 
-/** A field for a phone number, which can be read only while the shopper is in it. */
+/** A field for a phone number, which is hidden once the shopper has left it. */
 export function PhoneInput({ value = '', ...props }: PhoneInputProps) {
-  const [isActive, setActive] = useState(false);
+  const [isHidden, setHidden] = useState(false);
   return (
     <FormTextInput
       autoComplete="tel"
       keyboardType="phone-pad"
+      // The hidden number takes its selection along, and what is typed would come behind the real one.
+      selectTextOnFocus
       {...props}
-      value={isActive ? value : maskPhoneNumber(value)}
-      onFocus={() => setActive(true)}
-      onBlur={() => setActive(false)}
+      value={isHidden ? maskPhoneNumber(value) : value}
+      onFocus={() => setHidden(false)}
+      onBlur={() => setHidden(true)}
     />
   );
 }

@@ -15,7 +15,12 @@ interface MyOrdersListProps {
 export const MyOrdersList = ({ orders, onDetailsPress }: MyOrdersListProps) => (
   <View style={styles.list}>
     {orders.map((order) => (
-      <View key={order.orderId} role="group" aria-label={order.orderId} style={styles.order}>
+      <View
+        key={order.orderId}
+        role="group"
+        aria-label={TLi18n.string(keys.myOrders.order, { order: order.orderId })}
+        style={styles.order}
+      >
         <OrderContent order={order} />
         <Touchable style={styles.link} onPress={() => onDetailsPress(order.orderId)}>
           <BrandText style={styles.linkText}>{TLi18n.string(keys.button.orderDetails)}</BrandText>

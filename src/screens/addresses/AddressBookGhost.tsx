@@ -1,0 +1,41 @@
+import { Skeleton, type SkeletonBlock } from '@framework/components/Skeleton';
+import { keys, TLi18n } from '@src/i18n';
+import { palette } from '@src/theme';
+import { ButtonSmall } from '@src/widgets/ButtonSmall';
+import { StyleSheet, View } from 'react-native';
+
+const texts = keys.addressBookComponent;
+
+const colors = {
+  backgroundColor: palette.systemBackgroundSecondary,
+  foregroundColor: palette.systemBackgroundHover,
+};
+
+const addressBlocks: SkeletonBlock[] = [
+  { width: 59, height: 15 },
+  { y: 22, width: 87, height: 17 },
+  { y: 42, width: 131, height: 17 },
+  { y: 62, width: 179, height: 17 },
+  { y: 82, width: 161, height: 17 },
+];
+
+/** Stands for the saved addresses while they are read again. */
+export const AddressBookGhost = () => (
+  <View aria-busy style={styles.list}>
+    {['first', 'second'].map((row) => (
+      <View key={row}>
+        <Skeleton width={350} height={125} blocks={addressBlocks} {...colors} />
+        <View style={styles.buttons}>
+          <ButtonSmall disabled text={TLi18n.string(texts.btnDelete)} />
+          <ButtonSmall disabled text={TLi18n.string(texts.btnEdit)} />
+        </View>
+      </View>
+    ))}
+    <Skeleton width={350} height={23} blocks={[{ width: 142, height: 23 }]} {...colors} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 30, padding: 20 },
+  buttons: { flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,83 @@
+import { useModals } from '@framework/app-shell/modals';
+import type { CommerceCustomerAddress } from '@framework/commerce/records';
+import { noop } from '@src/common/views';
+import { keys, TLi18n } from '@src/i18n';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { useOwnScreen } from '@src/widgets/frame/use-own-screen';
+import { showFailure } from '@src/widgets/sheets/show-failure';
+import { whileBusy } from '@src/widgets/sheets/while-busy';
+import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
+import { StyleSheet, View } from 'react-native';
+import { AddressConfirmHalfModal } from './AddressConfirmHalfModal';
+import { AddressForm } from './AddressForm';
+import { useAddressActions } from './use-address-actions';
+import { useAddressForm } from './use-address-form';
+import { useVerification } from './use-verification';
+
+export interface FormAddressProps {
+  /** The saved address to change. Without it, the form is for a new one. */
+  address?: CommerceCustomerAddress;
+  /** Of the switch that makes the address the primary one. */
+  togglePresets: { isActive: boolean; disabled: boolean };
+}
+
+/** What the form is opened with. */
+export interface AddressFormRouteData extends FormAddressProps {
+  title: string;
+}
+
+const texts = keys.formDeliveryAddressComponent;
+
+/** Adds an address to those of the customer, or changes or deletes one. */
+export function FormAddressComponent({ address, togglePresets }: FormAddressProps) {
+  const { showModal } = useModals();
+  const verify = useVerification();
+  const { save, remove } = useAddressActions();
+  const { close } = useOwnScreen();
+
+  /** Leaves the form as it is when the shop hasn't done it. */
+  const closeAfter = async (change: Promise<boolean>) => {
+    if (await whileBusy(change)) await close();
+    else showFailure();
+  };
+  const form = useAddressForm({
+    address,
+    isPrimary: togglePresets.isActive,
+    onSubmit: async (entered) => {
+      const verified = await verify(entered);
+      if (verified) await closeAfter(save(verified));
+    },
+  });
+  const pressSave = async () => {
+    const isValid = await form.submitForm();
+    if (!isValid) showFailure(TLi18n.string(keys.errors.generalForm));
+  };
+  const pressDelete = useOneAtATime(async () => {
+    const isAgreed = await showModal(AddressConfirmHalfModal).catch(noop);
+    if (isAgreed && address?.id) await closeAfter(remove(address.id));
+  });
+
+  return (
+    <View style={styles.content}>
+      <AddressForm form={form} isPrimaryFixed={togglePresets.disabled} />
+      <View style={styles.buttons}>
+        <CTAButton
+          type={CTAButtonTypes.secondary}
+          text={TLi18n.string(texts.deleteAddress)}
+          disabled={form.isSubmitting}
+          handleOnPress={pressDelete}
+        />
+        <CTAButton
+          text={TLi18n.string(texts.saveChanges)}
+          forceLoading={form.isSubmitting}
+          handleOnPress={pressSave}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+  buttons: { gap: 15, marginTop: 40 },
+});

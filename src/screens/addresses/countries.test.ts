@@ -1,0 +1,14 @@
+import { getLocales } from 'expo-localization';
+import { getCountries } from './countries';
+
+jest.mock('expo-localization');
+
+test.each([
+  ['AU', ['au', 'us', 'nz']],
+  ['NZ', ['nz', 'us', 'au']],
+  ['CA', ['us', 'au', 'nz']],
+])('in %s, an address may be in %j', (regionCode, countries) => {
+  const [locale] = jest.requireActual<typeof import('expo-localization')>('expo-localization').getLocales();
+  jest.mocked(getLocales).mockReturnValue([{ ...locale, regionCode }]);
+  expect(getCountries().map(({ value }) => value)).toEqual(countries);
+});

@@ -1,0 +1,56 @@
+import { ModalHalfScreen } from '@framework/components/ModalHalfScreen';
+import { palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { ModalHeader } from '@src/widgets/frame/ModalHeader';
+import { StyleSheet } from 'react-native';
+import { makeSheet } from './make-sheet';
+
+interface DeleteTexts {
+  title: string;
+  description: string;
+  accept: string;
+  reject: string;
+}
+
+const HEIGHT = 375;
+
+/** Makes a sheet that asks before something is deleted. It resolves when the shopper agrees, else it rejects. */
+export const makeDeleteSheet = (texts: DeleteTexts) =>
+  makeSheet<object, true>(({ resolve, reject }) => (
+    <ModalHalfScreen visible height={HEIGHT} containerStyle={styles.sheet} onRequestClose={reject}>
+      <ModalHeader
+        title={texts.title}
+        containerStyle={styles.header}
+        titleStyle={styles.title}
+        onClose={reject}
+      />
+      <BrandText style={styles.description}>{texts.description}</BrandText>
+      <CTAButton
+        type={CTAButtonTypes.secondary}
+        text={texts.accept}
+        style={[styles.button, styles.accept]}
+        styleText={styles.acceptText}
+        handleOnPress={() => resolve(true)}
+      />
+      <CTAButton text={texts.reject} style={styles.button} handleOnPress={reject} />
+    </ModalHalfScreen>
+  ));
+
+const styles = StyleSheet.create({
+  // Large texts need more room, and the buttons stand below them.
+  sheet: { height: 'auto', minHeight: HEIGHT },
+  header: { borderBottomWidth: 0 },
+  title: { textTransform: 'uppercase' },
+  description: {
+    marginTop: 14,
+    marginBottom: 42,
+    marginHorizontal: 50,
+    fontSize: 14,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  button: { marginHorizontal: 20, marginBottom: 15 },
+  accept: { borderColor: palette.textError },
+  acceptText: { color: palette.textError },
+});
