@@ -14,9 +14,9 @@ interface DeletionPageProps {
 
 /** What the steps of an account's deletion look like. */
 export const DeletionPage = ({ title, description, isBusy, children }: DeletionPageProps) => (
-  <ScreenWrapper scroll scrollViewProps={{ contentContainerStyle: styles.fill }}>
+  <ScreenWrapper scroll>
     <FormColumn isBusy={isBusy}>
-      <View style={[styles.fill, styles.centred]}>
+      <View style={styles.centred}>
         <TitleText style={styles.title}>{title}</TitleText>
         <BrandText style={styles.description}>{description}</BrandText>
         {children}
@@ -26,8 +26,7 @@ export const DeletionPage = ({ title, description, isBusy, children }: DeletionP
 );
 
 const styles = StyleSheet.create({
-  fill: { flexGrow: 1 },
-  centred: { justifyContent: 'center' },
+  centred: { flexGrow: 1, justifyContent: 'center' },
   title: { marginBottom: 16, textTransform: 'uppercase' },
   description: { marginBottom: 30, fontSize: 14, lineHeight: 21, textAlign: 'center' },
 });

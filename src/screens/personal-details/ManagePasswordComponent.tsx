@@ -61,7 +61,6 @@ export function ManagePasswordComponent() {
   return (
     <ScreenWrapper
       scroll
-      scrollViewProps={{ contentContainerStyle: styles.content }}
       fixedComponentTop={
         failure && (
           <Notification type={NotificationType.ERROR} isTimer showCloseIcon onCloseHandler={hideFailure}>
@@ -100,7 +99,6 @@ export function ManagePasswordComponent() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   // At the end of the screen, however high that is.
   button: { marginTop: 'auto' },
   success: { textAlign: 'center' },
