@@ -4,6 +4,7 @@ import { screenLabels } from '@src/analytics/screen-labels';
 import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { AccountDelete } from '@src/screens/personal-details/AccountDelete';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 
 const screenName = screenLabels.account.delete;
 
@@ -12,7 +13,9 @@ export const AccountDeleteScreen = makeScreen(
     useScreenTrack({ screenName });
     return (
       <TouchBoundary label={screenName}>
-        <AccountDelete />
+        <ForCustomer>
+          <AccountDelete />
+        </ForCustomer>
       </TouchBoundary>
     );
   },
