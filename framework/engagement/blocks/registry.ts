@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { BravixContent } from './builder/BravixContent';
 import { Card } from './cards/Card';
 import type { BlockKey } from './keys';
 import type { Block, Blocks } from './nesting/nested';
@@ -24,6 +25,9 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
 
   // Cards
   Card,
+
+  // Parts of the app
+  BravixContent,
 
   // Around the items of a list
   InboxWrapper,
