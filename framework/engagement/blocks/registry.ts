@@ -1,6 +1,11 @@
 import type { ComponentType } from 'react';
 import { BravixContent } from './builder/BravixContent';
 import { Card } from './cards/Card';
+import { InteractiveCountdown } from './interactive/InteractiveCountdown';
+import { InteractiveLike } from './interactive/InteractiveLike';
+import { InteractivePoll } from './interactive/InteractivePoll';
+import { InteractiveQuiz } from './interactive/InteractiveQuiz';
+import { InteractiveShare } from './interactive/InteractiveShare';
 import type { BlockKey } from './keys';
 import type { Block, Blocks } from './nesting/nested';
 import { ImageBlock } from './pictures/ImageBlock';
@@ -28,6 +33,13 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
 
   // Parts of the app
   BravixContent,
+
+  // Answered by shoppers
+  InteractiveCountdown,
+  InteractivePoll,
+  InteractiveQuiz,
+  InteractiveLike,
+  InteractiveShare,
 
   // Around the items of a list
   InboxWrapper,

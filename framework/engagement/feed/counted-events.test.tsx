@@ -1,30 +1,26 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { startSandbox } from '@sandbox/in-tests';
+import { startFeeds } from '@framework/engagement/in-tests';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { isLoaded } from 'expo-font';
 
-const sandbox = startSandbox();
+const { sandbox, newKit, publish, sent } = startFeeds();
 
-const text = (id: string, fields?: object) => ({ private_type: 'Text', text: id, ...fields });
-const post = (id: string, content: object) => ({
-  id,
-  message: JSON.stringify({ id, title: `Post ${id}`, content }),
-});
+const text = (words: string, fields?: object) => ({ private_type: 'Text', text: words, ...fields });
 const story = { private_type: 'story', private_blocks: [text('Inside')] };
 const posts = [
-  post('p1', { private_type: 'Card', story, private_blocks: [text('Read')] }),
-  post('p2', { private_type: 'Card', private_blocks: [text('Shop', { link: '/shop', tag: 'hero' })] }),
+  { id: 'p1', name: 'Post 1', private_type: 'Card', story, private_blocks: [text('Read')] },
+  {
+    id: 'p2',
+    name: 'Post 2',
+    private_type: 'Card',
+    private_blocks: [text('Shop', { link: '/shop', tag: 'hero' })],
+  },
 ];
 
-/** Two feeds with the same posts, as a new run of the app shows them. */
+/** Reads a post and follows a link, where two feeds show the same posts. */
 async function visit(...settings: object[]) {
-  // The address of the service is read when its module loads.
-  process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
-  const { Tessel } = await import('@framework/engagement');
-  const { TesselFeed } = Tessel({ appId: 'sandbox-feed' });
-  await AsyncStorage.clear();
+  await publish(...posts);
   await sandbox.fault({ match: 'getGlobalAppSettings', status: 200, body: settings });
-  await sandbox.fault({ match: 'fetchContent', status: 200, body: { posts }, times: 2 });
+  const { TesselFeed } = await newKit();
   const handlers = { handleDeeplink: jest.fn(), handleShowStory: jest.fn() };
   await render(
     <>
@@ -32,30 +28,26 @@ async function visit(...settings: object[]) {
       <TesselFeed scroll={false} {...handlers} />
     </>,
   );
-  const [read] = await screen.findAllByText('Read');
-  const [shop] = await screen.findAllByText('Shop');
-  if (read) await userEvent.press(read);
-  if (shop) await userEvent.press(shop);
+  for (const words of ['Read', 'Shop']) {
+    const [first] = await screen.findAllByText(words);
+    if (first) await userEvent.press(first);
+  }
   await waitFor(() => expect(handlers.handleDeeplink).toHaveBeenCalledWith('/shop'));
   expect(handlers.handleShowStory.mock.calls).toEqual([['p1']]);
 }
 
-const counted = async () =>
-  (await sandbox.requests())
-    .filter(({ service }) => service === 'feed-events')
-    .map(({ body }) => Object(body))
-    .map(({ name, url, domain }) => `${domain} ${name} ${url}`);
+const counted = async () => (await sent('/api/event')).map(({ name, url }) => `${name} ${url}`).toSorted();
 
 test('it is counted what shoppers see and press, each post once', async () => {
   await visit({ settingKey: 'bravixPropertyId', settingValue: '7' });
   await waitFor(async () =>
-    expect((await counted()).toSorted()).toEqual([
-      'sandbox-feed deepLink /tessel/scrollable-feed/Postp2',
-      'sandbox-feed onClick /tessel/scrollable-feed/Postp1',
-      'sandbox-feed onClick /tessel/scrollable-feed/Postp2',
-      'sandbox-feed postImpression /tessel/scrollable-feed/Postp1',
-      'sandbox-feed postImpression /tessel/scrollable-feed/Postp2',
-      'sandbox-feed showStory /tessel/story/Postp1',
+    expect(await counted()).toEqual([
+      'deepLink /tessel/scrollable-feed/Post2',
+      'onClick /tessel/scrollable-feed/Post1',
+      'onClick /tessel/scrollable-feed/Post2',
+      'postImpression /tessel/scrollable-feed/Post1',
+      'postImpression /tessel/scrollable-feed/Post2',
+      'showStory /tessel/story/Post1',
     ]),
   );
   expect(isLoaded('Magazine-Italic')).toBe(true);
