@@ -93,6 +93,10 @@ export interface NavigateToPostEvent {
   tag?: string;
 }
 
+/** How posts are shown: one below the other, or one at a time. */
+export const feedTypeOf = ({ private_type }: BlockRecord): string =>
+  private_type === 'stacked-feed' ? private_type : 'scrollable-feed';
+
 /** Texts that stand in for the placeholders of the content, by their keys. */
 export type DynamicData = Record<string, unknown>;
 

@@ -98,6 +98,7 @@ export function Tessel(options: FeedKitOptions) {
   return {
     TesselService: service,
     TesselFeed: lateComponent(async () => (await loadViews()).TesselFeed),
+    TesselStacked: lateComponent(async () => (await loadViews()).TesselStacked),
     TesselStory: lateComponent(async () => (await loadViews()).TesselStory),
     /** Counts a purchase that began with a post. */
     trackConversion: async (purchase: object, revenue?: unknown): Promise<void> =>

@@ -15,6 +15,7 @@ const untold = new Set([
   'bottomContainer',
   'cardStyleType',
   'containerStyle',
+  'containers',
   'deepchange',
   'dynamicData',
   'index',

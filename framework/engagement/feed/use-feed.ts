@@ -15,6 +15,8 @@ interface FeedOptions {
 }
 
 interface ShownFeed {
+  /** The id of the tag that the posts were asked for by. */
+  tag?: string;
   /** Nothing until the first load has ended. */
   posts?: FeedRecord[];
   tags: EngagementTag[];
@@ -51,6 +53,7 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
       kit.service.setKeyedStories(loaded.posts);
       const first = filter || isForced ? undefined : findTag(loaded.tags, initialTag)?.id;
       show((before) => ({
+        tag: filter || first,
         posts: first ? loaded.posts.filter((post) => post.tags?.includes(first)) : loaded.posts,
         tags: filter ? before.tags : loaded.tags,
       }));

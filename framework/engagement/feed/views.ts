@@ -10,6 +10,7 @@ import { type Host, newHandlers } from './handlers';
 import type { FeedKit } from './kit';
 import { type FontOptions, newPreparation } from './prepare';
 import { TesselFeed } from './TesselFeed';
+import { TesselStacked } from './TesselStacked';
 import { TesselStory } from './TesselStory';
 
 interface ViewsOptions extends Pick<FeedKit, 'service' | 'analytics' | 'handleError'> {
@@ -35,6 +36,7 @@ export function makeViews({ client: config, screen, fonts, host, ...shared }: Vi
     client,
     trackConversion: plausibleService.trackConversion,
     TesselFeed: bindProps(TesselFeed, { kit }),
+    TesselStacked: bindProps(TesselStacked, { kit }),
     TesselStory: bindProps(TesselStory, { kit }),
   };
 }
