@@ -21,6 +21,7 @@ import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
 import { storefront } from './services/storefront/storefront.ts';
+import { videos } from './services/videos.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -36,6 +37,7 @@ export const services: readonly Service[] = [
   places,
   engagement,
   feedEvents,
+  videos,
 ];
 
 const contentTypes: Record<string, string> = {
