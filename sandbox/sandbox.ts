@@ -9,6 +9,7 @@ import { withFaults } from './faults.ts';
 import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
 import { addressLookup } from './services/address-lookup.ts';
+import { builder } from './services/builder.ts';
 import { cms } from './services/cms.ts';
 import { customerPhotos } from './services/customer-photos.ts';
 import { engagement } from './services/engagement.ts';
@@ -30,6 +31,7 @@ export const services: readonly Service[] = [
   reviews,
   recommendations,
   cms,
+  builder,
   customerPhotos,
   pictures,
   feedback,

@@ -92,7 +92,12 @@ app.get('/App/:app/getAppSettings', async (c) => {
   const sort = (await allPosts()).map(({ id }) => id);
   return c.json({ sort, sortStacked: sort });
 });
-app.get('/App/:app/getGlobalAppSettings', (c) => c.json([]));
+app.get('/App/:app/getGlobalAppSettings', (c) =>
+  c.json([
+    { settingKey: 'bravixPropertyId', settingValue: '1', dataType: 'string' },
+    { settingKey: 'isPlausibleAnalyticsEnabled', settingValue: 'true', dataType: 'boolean' },
+  ]),
+);
 app.get('/App/:app/fetchPost/:id', async (c) => {
   const post = (await allPosts()).find(({ id }) => id === c.req.param('id'));
   return post ? c.json(rawPost(c)(post)) : c.json({ message: 'No such post' }, 404);

@@ -1,6 +1,12 @@
 import type { ComponentType } from 'react';
+import { BravixContent } from './builder/BravixContent';
 import { Card } from './cards/Card';
 import { ImageGrid } from './grids/ImageGrid';
+import { InteractiveCountdown } from './interactive/InteractiveCountdown';
+import { InteractiveLike } from './interactive/InteractiveLike';
+import { InteractivePoll } from './interactive/InteractivePoll';
+import { InteractiveQuiz } from './interactive/InteractiveQuiz';
+import { InteractiveShare } from './interactive/InteractiveShare';
 import type { BlockKey } from './keys';
 import { ComponentRow } from './layout/ComponentRow';
 import { Container } from './layout/Container';
@@ -54,6 +60,16 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
 
   // Cards
   Card,
+
+  // Parts of the app
+  BravixContent,
+
+  // Answered by shoppers
+  InteractiveCountdown,
+  InteractivePoll,
+  InteractiveQuiz,
+  InteractiveLike,
+  InteractiveShare,
 
   // Around the items of a list
   InboxWrapper,

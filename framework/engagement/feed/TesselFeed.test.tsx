@@ -1,26 +1,19 @@
-import { Tessel } from '@framework/engagement';
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { startSandbox } from '@sandbox/in-tests';
-import { act, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { startFeeds } from '@framework/engagement/in-tests';
+import type { Tessel } from '@framework/engagement/tessel';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 
-configure({ asyncUtilTimeout: 10_000 });
-const sandbox = startSandbox();
+const { sandbox, newKit } = startFeeds();
 
-beforeEach(async () => {
-  await AsyncStorage.clear();
+beforeEach(() => {
   jest.spyOn(console, 'warn').mockReturnValue();
 });
 
 /** A feed as a new run of the app shows it. */
 async function visit(props?: Partial<ComponentProps<ReturnType<typeof Tessel>['TesselFeed']>>) {
   const handleError = jest.fn();
-  const kit = Tessel({
-    appId: 'sandbox-feed',
-    apiURL: `${sandbox.url}/engagement-general/v1`,
-    handleError,
-  });
+  const kit = await newKit({ handleError });
   await render(<kit.TesselFeed renderEmpty={() => <Text>Nothing here</Text>} {...props} />);
   return { ...kit, handleError };
 }

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@framework/engagement/renderer/screen';
 import { memo, type ReactElement, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EngagementCompGhost } from './EngagementCompGhost';
+import { newHandlers } from './handlers';
 import type { FeedKit, ViewProps } from './kit';
 import { useDynamicData } from './use-dynamic-data';
 import { findTag, useFeed } from './use-feed';
@@ -71,20 +72,10 @@ export const TesselFeed = memo(function TesselFeed({
         availableTags={feed.tags}
         initialTag={findTag(feed.tags, initialTag)?.id}
         previousTag={feed.previousTag}
-        handleDeepLink={
-          handleDeeplink &&
-          ((event) => {
-            tracker?.trackDeepLinkEvent(event);
-            handleDeeplink(event.url);
-          })
-        }
-        handleNavigateToPost={
-          handleShowStory &&
-          ((event) => {
-            tracker?.trackStoryEvent(event);
-            handleShowStory(event.postId);
-          })
-        }
+        {...newHandlers(tracker, {
+          followLink: handleDeeplink,
+          showStory: handleShowStory && (({ postId }) => handleShowStory(postId)),
+        })}
         handleAttributeChange={(attributes) => {
           service.userAttributes = attributes;
         }}

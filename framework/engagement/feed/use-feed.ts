@@ -43,7 +43,9 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
     const filter = tagId || previousTag.current;
     try {
       const request = { tags: filter || tags, messageType, isForced };
+      const preparation = kit.prepare();
       const loaded = await loadFeed(kit.client, kit.service, request);
+      await preparation;
       // What was asked for later is what the reader wants to see.
       if (own !== latest.current) return;
       kit.service.setKeyedStories(loaded.posts);
