@@ -1,18 +1,32 @@
 import type { ComponentType } from 'react';
 import { BravixContent } from './builder/BravixContent';
 import { Card } from './cards/Card';
+import { ImageGrid } from './grids/ImageGrid';
 import { InteractiveCountdown } from './interactive/InteractiveCountdown';
 import { InteractiveLike } from './interactive/InteractiveLike';
 import { InteractivePoll } from './interactive/InteractivePoll';
 import { InteractiveQuiz } from './interactive/InteractiveQuiz';
 import { InteractiveShare } from './interactive/InteractiveShare';
 import type { BlockKey } from './keys';
+import { ComponentRow } from './layout/ComponentRow';
+import { Container } from './layout/Container';
+import { FlexView } from './layout/FlexView';
 import type { Block, Blocks } from './nesting/nested';
 import { ImageBlock } from './pictures/ImageBlock';
 import { ImageWithOverlay } from './pictures/ImageWithOverlay';
+import { ImageWithTextBlock } from './pictures/ImageWithTextBlock';
+import { SideBySideImages } from './pictures/SideBySideImages';
 import { CTABlock } from './texts/CTABlock';
 import { CTARow } from './texts/CTARow';
+import { DividerBlock } from './texts/DividerBlock';
+import { IconTextBlock } from './texts/IconTextBlock';
+import { StackedButtons } from './texts/StackedButtons';
+import { TextBannerBlock } from './texts/TextBannerBlock';
 import { TextBlock } from './texts/TextBlock';
+import { TextWithButton } from './texts/TextWithButton';
+import { TextWithIconBlock } from './texts/TextWithIconBlock';
+import { TitleWithLink } from './texts/TitleWithLink';
+import { TwinCTABlock } from './texts/TwinCTABlock';
 import { InboxWrapper } from './wrappers/InboxWrapper';
 import { Story } from './wrappers/Story';
 import { WhiteInboxWrapper } from './wrappers/WhiteInboxWrapper';
@@ -23,10 +37,26 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   Text: TextBlock,
   CTA: CTABlock,
   CTARow,
+  TwinCTA: TwinCTABlock,
+  StackedButtons,
+  TextBanner: TextBannerBlock,
+  TextWithButton,
+  TitleWithLink,
+  TextWithIcon: TextWithIconBlock,
+  IconText: IconTextBlock,
+  Divider: DividerBlock,
 
   // Pictures
   Image: ImageBlock,
   ImageWithOverlay,
+  ImageWithText: ImageWithTextBlock,
+  SideBySideImages,
+  ImageGrid,
+
+  // Layout
+  Container,
+  ComponentRow,
+  FlexView,
 
   // Cards
   Card,

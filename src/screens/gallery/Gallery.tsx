@@ -3,6 +3,8 @@ import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { basicBlocks } from './blocks/basics';
+import { layoutBlocks } from './blocks/layouts';
+import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
@@ -19,6 +21,8 @@ const exhibits = Object.entries({
   ...formWidgets,
   ...orderWidgets,
   ...basicBlocks,
+  ...textBlocks,
+  ...layoutBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
