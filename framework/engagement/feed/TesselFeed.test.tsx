@@ -4,7 +4,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 
-const { sandbox, newKit } = startFeeds();
+const { sandbox, newKit, publish, sent } = startFeeds();
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockReturnValue();
@@ -18,13 +18,7 @@ async function visit(props?: Partial<ComponentProps<ReturnType<typeof Tessel>['T
   return { ...kit, handleError };
 }
 
-const post = (id: string, tag = 'a') => ({
-  id,
-  message: JSON.stringify({ id, tags: [{ id: tag }], content: { private_type: 'Text', text: id } }),
-});
-const publish = (posts: object[], fault?: object) =>
-  sandbox.fault({ match: 'fetchContent', status: 200, body: { posts, tags }, ...fault });
-const tags = ['a', 'b'].map((id) => ({ id, slug: `slug-${id}`, title: `Tag ${id}` }));
+const post = (id: string, tag = 'a') => ({ id, tags: [tag], private_type: 'Text', text: id });
 const order = (sort: string[]) => sandbox.fault({ match: 'getAppSettings', status: 200, body: { sort } });
 
 const shown = () => screen.getAllByText(/^p\d$/).map((one) => one.children[0]);
@@ -68,8 +62,7 @@ test('a press on a tag shows its posts alone, however late those of the last one
   await waitFor(() => expect(shown()).toEqual(['p3']));
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(shown()).toEqual(['p3']);
-  const requests = (await sandbox.requests()).filter(({ path }) => path.includes('fetchContent'));
-  expect(requests.map(({ body }) => Object(body).tags)).toEqual([undefined, 'b', 'a']);
+  expect((await sent('fetchContent')).map((request) => request.tags)).toEqual([undefined, 'b', 'a']);
 });
 
 test('what is learned of the reader is added to what is known, and asks for their posts anew', async () => {

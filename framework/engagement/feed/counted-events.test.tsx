@@ -18,7 +18,7 @@ const posts = [
 
 /** Reads a post and follows a link, where two feeds show the same posts. */
 async function visit(...settings: object[]) {
-  await publish(...posts);
+  await publish(posts, { times: 2 });
   await sandbox.fault({ match: 'getGlobalAppSettings', status: 200, body: settings });
   const { TesselFeed } = await newKit();
   const handlers = { handleDeeplink: jest.fn(), handleShowStory: jest.fn() };

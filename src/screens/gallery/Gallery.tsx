@@ -3,6 +3,7 @@ import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { basicBlocks } from './blocks/basics';
+import { interactiveBlocks } from './blocks/interactive';
 import { layoutBlocks } from './blocks/layouts';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
@@ -23,6 +24,7 @@ const exhibits = Object.entries({
   ...basicBlocks,
   ...textBlocks,
   ...layoutBlocks,
+  ...interactiveBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

@@ -6,7 +6,7 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 const { sandbox, newKit, publish, sent } = startFeeds();
 
 async function visit(post: BlockRecord) {
-  await publish(post);
+  await publish([post], { times: 9 });
   const { TesselFeed } = await newKit();
   return render(<TesselFeed />);
 }

@@ -12,13 +12,14 @@ const tell = ({ type, value }: BlockAction) => alert(`${type}: ${value}`);
 const openStory = async () => alert('Its story');
 
 /** A screen that says what a press has asked it for. */
-const screenIn = (edition: BlockEdition) =>
+export const screenIn = (edition: BlockEdition) =>
   bindProps(EngagementComp, {
     kit: {
       edition,
       blocks,
       actions: { 'deep-link': tell, 'blog-url': tell },
       handleNavigateToPost: openStory,
+      api: { setProfileAttributes: async () => true },
     },
     navigator: { push: openStory, showModal: openStory, pop: openStory },
     noScrollView: true,
