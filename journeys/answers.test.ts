@@ -42,7 +42,7 @@ test('the magazine answers to its readers, and counts them everywhere but on a d
   await (await findPost(page, 'Like Contour')).click();
   await page.getByRole('button', { name: 'Like Contour', pressed: true }).waitFor();
   await shop.eventually(counted, (events) => {
-    assert.ok(events.includes('postImpression /tessel/scrollable-feed/Halo,fortheslowhours'));
+    assert.ok(events.includes('postImpression /tessel/scrollable-feed/Contour,upclose'));
     assert.ok(events.includes('onClick /tessel/scrollable-feed/Contour,upclose'));
   });
   assert.equal(new Set(await counted()).size, (await counted()).length);

@@ -42,11 +42,7 @@ test('without the magazine Home has the shop’s menu, and later the posts of th
   await page.reload();
   await headline(page).waitFor();
   await shop.eventually(
-    async () => (await shop.requests('engagement')).slice(-3),
-    (last) =>
-      assert.deepEqual(
-        last.map(({ status }) => status),
-        [500, 500, 500],
-      ),
+    async () => (await shop.requests('engagement')).filter(({ status }) => status === 500).length,
+    (lost) => assert.equal(lost, 6),
   );
 });
