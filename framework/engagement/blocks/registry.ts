@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { Card } from './cards/Card';
+import { ImageCarouselV2 } from './carousels/ImageCarouselV2';
+import { StackedImageCarousel } from './carousels/StackedImageCarousel';
 import type { BlockKey } from './keys';
 import type { Block, Blocks } from './nesting/nested';
 import { ImageBlock } from './pictures/ImageBlock';
@@ -21,6 +23,10 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   // Pictures
   Image: ImageBlock,
   ImageWithOverlay,
+
+  // Carousels
+  ImageCarouselV2,
+  StackedImageCarousel,
 
   // Cards
   Card,

@@ -3,6 +3,7 @@ import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { basicBlocks } from './blocks/basics';
+import { carouselBlocks } from './blocks/carousels';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
@@ -19,6 +20,7 @@ const exhibits = Object.entries({
   ...formWidgets,
   ...orderWidgets,
   ...basicBlocks,
+  ...carouselBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

@@ -1,0 +1,63 @@
+import { type Exhibits, picture } from '@src/screens/gallery/samples';
+import { inBothEditions } from './in-both-editions';
+
+const slide = (text: string) => ({
+  private_type: 'ImageWithOverlay',
+  source: { uri: picture },
+  useRatio: true,
+  ratio: 1.5,
+  link: `/${text}`,
+  textOverlay: { enabled: true, options: { padding: 10 }, items: [{ private_type: 'Text', text }] },
+});
+const slides = (...texts: string[]) => texts.map(slide);
+
+const pagination = {
+  dotColor: '#333132',
+  inactiveDotColor: '#c8c2bf',
+  dotSize: 8,
+  dotSpacing: 5,
+  position: 'default',
+  positionOffset: 0,
+};
+const options = { itemWidthPercent: 70, itemHorizontalPaddingPercent: 10, activeSlideAlignment: 'start' };
+/** The page of the gallery has a border. */
+const cardContainerStyle = { paddingLeft: 20, paddingRight: 20 };
+
+/** Rows whose slides snap into their places. */
+export const carouselBlocks: Exhibits = {
+  'ImageCarouselV2 block': inBothEditions({
+    private_type: 'ImageCarouselV2',
+    items: slides('Sunrise', 'Noon', 'Sunset'),
+    viewMore: { enabled: true, text: 'All hours', link: '/hours' },
+    options,
+    pagination,
+    cardContainerStyle,
+  }),
+  'endless ImageCarouselV2 block': inBothEditions({
+    private_type: 'ImageCarouselV2',
+    items: slides('Spring', 'Summer', 'Autumn', 'Winter').map((item) => ({
+      ...item,
+      textBelowImage: {
+        enabled: true,
+        items: [{ private_type: 'Text', text: 'A season' }],
+        options: { padding: 8, backgroundColor: '#f3e6e1' },
+      },
+    })),
+    loop: true,
+    options: {
+      ...options,
+      activeSlideAlignment: 'center',
+      inactiveSlideScale: 0.9,
+      inactiveSlideOpacity: 0.6,
+    },
+    pagination,
+    cardContainerStyle,
+  }),
+  'StackedImageCarousel block': inBothEditions({
+    private_type: 'StackedImageCarousel',
+    items: slides('1', '2', '3', '4', '5'),
+    options,
+    pagination,
+    cardContainerStyle,
+  }),
+};
