@@ -29,6 +29,8 @@ export interface BlockProps extends FeedProps {
   containerStyle?: ViewStyle;
   /** The room that the boxes around take at the sides. */
   cardContainerStyle?: ViewStyle;
+  /** The room that the place of the block has, if it isn't that of the window. */
+  parentWidth?: number;
   accessibilityLabel?: string;
   accessibilityRole?: AccessibilityRole;
   /** While pressed. */

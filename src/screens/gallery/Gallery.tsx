@@ -4,6 +4,8 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
+import { layoutBlocks } from './blocks/layouts';
+import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
@@ -21,6 +23,8 @@ const exhibits = Object.entries({
   ...orderWidgets,
   ...basicBlocks,
   ...carouselBlocks,
+  ...textBlocks,
+  ...layoutBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
