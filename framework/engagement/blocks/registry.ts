@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { Card } from './cards/Card';
+import { CustomCarouselBlock } from './carousels/CustomCarouselBlock';
+import { ImageCarouselBlock } from './carousels/ImageCarouselBlock';
 import { ImageCarouselV2 } from './carousels/ImageCarouselV2';
 import { StackedImageCarousel } from './carousels/StackedImageCarousel';
 import { ImageGrid } from './grids/ImageGrid';
@@ -55,6 +57,8 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   FlexView,
 
   // Carousels
+  CustomCarousel: CustomCarouselBlock,
+  ImageCarousel: ImageCarouselBlock,
   ImageCarouselV2,
   StackedImageCarousel,
 

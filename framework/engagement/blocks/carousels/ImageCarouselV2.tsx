@@ -1,6 +1,6 @@
+import { useRoom } from '@framework/engagement/blocks/nesting/use-room';
 import type { VideoModalSource } from '@framework/engagement/blocks/pictures/ImageWithOverlay';
 import type { BlockRecord } from '@framework/engagement/records';
-import { useAppWindow } from '@platform/app-window';
 import { memo } from 'react';
 import { CarouselBlockItem } from './CarouselBlockItem';
 import { type CarouselFields, SnapRow } from './SnapRow';
@@ -25,8 +25,7 @@ export const ImageCarouselV2 = memo(function ImageCarouselV2({
   openModal,
   ...carousel
 }: ImageCarouselV2Props) {
-  const window = useAppWindow();
-  const size = slideSize(carousel, window.width);
+  const size = slideSize(useRoom(carousel), carousel.options);
   const slides = fixedRatio ? shapeAlike(items) : items;
   const last = viewMoreSlide(viewMore, items, size.slideWidth);
   return (

@@ -1,7 +1,7 @@
 import { elementRef } from '@framework/components/element-ref';
 import { nativeDriver } from '@framework/components/native-driver';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** How slides look that aren't active. */
 export interface SlideLook {
@@ -39,10 +39,16 @@ export function SlideFrame({ isActive, isCopy, look, style, children }: SlideFra
     >
       {/* By itself: a browser would snap to where a smaller slide begins. */}
       <Animated.View
-        style={isChanging && { opacity: between(opacity), transform: [{ scale: between(scale) }] }}
+        style={[
+          styles.slide,
+          isChanging && { opacity: between(opacity), transform: [{ scale: between(scale) }] },
+        ]}
       >
         {children}
       </Animated.View>
     </View>
   );
 }
+
+// All are as high as the highest.
+const styles = StyleSheet.create({ slide: { flexGrow: 1 } });

@@ -1,14 +1,14 @@
 import { pageStart, snappingList } from '@framework/components/carousel/snapping-styles';
 import { HorizontalRow } from '@framework/components/HorizontalRow';
 import { edgeSpace } from '@framework/engagement/blocks/nesting/card-style';
+import { useRoom } from '@framework/engagement/blocks/nesting/use-room';
 import type { BlockProps } from '@framework/engagement/blocks/props';
-import { useAppWindow } from '@platform/app-window';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CarouselPagination, type Pagination } from './CarouselPagination';
 import { CarouselContext } from './carousel-context';
 import { SlideFrame, type SlideLook } from './SlideFrame';
-import type { SizedSlides } from './slide-size';
+import type { SlideOptions } from './slide-size';
 import { type Autoplay, useSnapping } from './use-snapping';
 
 /** Of an endless row, at each of its ends. */
@@ -18,10 +18,8 @@ const COPIES = 3;
 const alignments: Record<string, number> = { start: 0, center: 0.5, end: 1 };
 
 /** What the records of all carousels may say. */
-export interface CarouselFields
-  extends SizedSlides,
-    Pick<BlockProps, 'accessibilityLabel' | 'accessibilityRole'> {
-  options?: SizedSlides['options'] & SlideLook & { activeSlideAlignment?: string };
+export interface CarouselFields extends BlockProps {
+  options?: SlideOptions & SlideLook & { activeSlideAlignment?: string };
   autoplay?: Autoplay;
   loop?: boolean;
   pagination?: Pagination;
@@ -39,31 +37,19 @@ interface SnapRowProps extends CarouselFields {
 }
 
 /** Slides side by side, one of which snaps into its place. */
-export function SnapRow({
-  slides,
-  slideWidth,
-  gap = 0,
-  totalItems = slides.length,
-  options: { activeSlideAlignment = 'start', ...look } = {},
-  autoplay,
-  loop = false,
-  pagination,
-  containerStyle,
-  cardContainerStyle,
-  accessibilityLabel,
-  accessibilityRole,
-  children,
-}: SnapRowProps) {
-  const window = useAppWindow();
+export function SnapRow({ slides, slideWidth, gap = 0, children, ...carousel }: SnapRowProps) {
+  const { totalItems = slides.length, autoplay, loop = false, containerStyle, cardContainerStyle } = carousel;
+  const { activeSlideAlignment = 'start', ...look } = carousel.options ?? {};
   const slideCount = slides.length;
   const step = slideWidth + gap;
   const copies = loop && slideCount > 1 ? COPIES : 0;
   const { row, active, isGliding, onScroll } = useSnapping({ slideCount, step, copies }, autoplay);
 
-  // Neighbours show up to the edges of the window, and a browser clips what reaches beyond the row.
+  // Neighbours also show beside the carousel, and a browser clips what reaches beyond the row.
+  const room = useRoom(carousel);
   const left = edgeSpace('Left', containerStyle) + edgeSpace('Left', cardContainerStyle);
   const right = edgeSpace('Right', containerStyle) + edgeSpace('Right', cardContainerStyle);
-  const inset = (window.width - left - right - slideWidth) * (alignments[activeSlideAlignment] ?? 0);
+  const inset = (room - slideWidth) * (alignments[activeSlideAlignment] ?? 0);
   const start = left + inset;
   const end = right + (activeSlideAlignment === 'center' ? inset : 0);
 
@@ -75,15 +61,15 @@ export function SnapRow({
           ref={row}
           // With a keyboard it is scrolled by the arrow keys.
           tabIndex={0}
-          accessibilityLabel={accessibilityLabel}
-          accessibilityRole={accessibilityRole}
+          accessibilityLabel={carousel.accessibilityLabel}
+          accessibilityRole={carousel.accessibilityRole}
           decelerationRate="fast"
           disableIntervalMomentum={Boolean(autoplay)}
           snapToInterval={step}
           scrollEnabled={!isGliding}
           scrollEventThrottle={16}
           onScroll={onScroll}
-          style={[styles.row, { width: window.width, marginLeft: -left }, snappingList(start)]}
+          style={[styles.row, { width: left + room + right, marginLeft: -left }, snappingList(start)]}
           contentContainerStyle={{ gap, paddingLeft: start, paddingRight: end }}
         >
           {places.map((place) => {
@@ -102,7 +88,7 @@ export function SnapRow({
           })}
         </HorizontalRow>
         {children}
-        <CarouselPagination pagination={pagination} containerStyle={containerStyle} />
+        <CarouselPagination pagination={carousel.pagination} containerStyle={containerStyle} />
       </View>
     </CarouselContext>
   );

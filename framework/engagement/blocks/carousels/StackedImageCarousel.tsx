@@ -1,4 +1,4 @@
-import { useAppWindow } from '@platform/app-window';
+import { useRoom } from '@framework/engagement/blocks/nesting/use-room';
 import { memo } from 'react';
 import { type CarouselFields, SnapRow } from './SnapRow';
 import { StackedCarouselItem, type StackedRecord } from './StackedCarouselItem';
@@ -14,8 +14,7 @@ export const StackedImageCarousel = memo(function StackedImageCarousel({
   items = [],
   ...carousel
 }: StackedImageCarouselProps) {
-  const window = useAppWindow();
-  const size = slideSize(carousel, window.width);
+  const size = slideSize(useRoom(carousel), carousel.options);
   return (
     <SnapRow
       {...carousel}

@@ -1,19 +1,12 @@
-import { type SizedSlides, slideSize } from './slide-size';
+import { type SlideOptions, slideSize } from './slide-size';
 
-const options = { itemWidthPercent: 80, itemHorizontalPaddingPercent: 10 };
-const sides = (length: number | `${number}`) => ({ paddingLeft: length, marginRight: length }) as const;
-
-test.each<[string, SizedSlides, windowWidth: number, slideWidth: number, gap: number]>([
-  ['in a box', { options, containerStyle: sides(16) }, 375, 274, 10],
-  ['in a box on a card', { options, containerStyle: sides(16), cardContainerStyle: sides(8) }, 390, 274, 10],
-  [
-    'in numbers written as texts',
-    { options: { itemWidthPercent: '50' }, containerStyle: sides('16') },
-    390,
-    179,
-    0,
-  ],
-  ['of a record that says nothing', {}, 390, 390, 0],
-])('slides %s are as wide as they should be', (_case, carousel, windowWidth, slideWidth, gap) => {
-  expect(slideSize(carousel, windowWidth)).toEqual({ slideWidth, gap });
-});
+test.each<[room: number, options: SlideOptions | undefined, slideWidth: number, gap: number]>([
+  [343, { itemWidthPercent: 80, itemHorizontalPaddingPercent: 10 }, 274, 10],
+  [358, { itemWidthPercent: '50', itemHorizontalPaddingPercent: '8' }, 179, 8],
+  [390, undefined, 390, 0],
+])(
+  'where there is room for %i, slides with %j are %i wide, and %i apart',
+  (room, options, slideWidth, gap) => {
+    expect(slideSize(room, options)).toEqual({ slideWidth, gap });
+  },
+);

@@ -1,4 +1,4 @@
-import { type Exhibits, picture } from '@src/screens/gallery/samples';
+import { type Exhibits, longText, picture } from '@src/screens/gallery/samples';
 import { inBothEditions } from './in-both-editions';
 
 const slide = (text: string) => ({
@@ -20,18 +20,40 @@ const pagination = {
   positionOffset: 0,
 };
 const options = { itemWidthPercent: 70, itemHorizontalPaddingPercent: 10, activeSlideAlignment: 'start' };
-/** The page of the gallery has a border. */
-const cardContainerStyle = { paddingLeft: 20, paddingRight: 20 };
+/** Between the margins of the gallery on a phone. */
+const parentWidth = 350;
 
 /** Rows whose slides snap into their places. */
 export const carouselBlocks: Exhibits = {
+  'CustomCarousel block': inBothEditions({
+    private_type: 'CustomCarousel',
+    items: [slide('Sunrise'), { private_type: 'Text', text: longText }],
+    options,
+    pagination: { ...pagination, position: 'over', positionOffset: 20 },
+    parentWidth,
+  }),
+  'ImageCarousel block': inBothEditions({
+    private_type: 'ImageCarousel',
+    items: ['Sunrise', 'Noon', 'Sunset'].map((hour, index) => ({
+      source: { uri: picture },
+      ratio: 1.5,
+      link: `/${hour}`,
+      showText: true,
+      header: { value: hour },
+      text: { value: longText.slice(0, 60 * index) },
+    })),
+    headerStyle: { fontWeight: 'bold' },
+    options: { ...options, backgroundColor: '#f3e6e1', textPadding: { padding: 10 } },
+    pageCounter: true,
+    parentWidth,
+  }),
   'ImageCarouselV2 block': inBothEditions({
     private_type: 'ImageCarouselV2',
     items: slides('Sunrise', 'Noon', 'Sunset'),
     viewMore: { enabled: true, text: 'All hours', link: '/hours' },
     options,
     pagination,
-    cardContainerStyle,
+    parentWidth,
   }),
   'endless ImageCarouselV2 block': inBothEditions({
     private_type: 'ImageCarouselV2',
@@ -51,13 +73,13 @@ export const carouselBlocks: Exhibits = {
       inactiveSlideOpacity: 0.6,
     },
     pagination,
-    cardContainerStyle,
+    parentWidth,
   }),
   'StackedImageCarousel block': inBothEditions({
     private_type: 'StackedImageCarousel',
     items: slides('1', '2', '3', '4', '5'),
     options,
     pagination,
-    cardContainerStyle,
+    parentWidth,
   }),
 };
