@@ -42,4 +42,5 @@ export const builderEdition: BlockEdition = {
   },
   barred: {},
   emptyButtons: true,
+  slidesKeepTouches: false,
 };

@@ -20,6 +20,8 @@ export interface BlockEdition {
   barred: SlotKeys;
   /** A button with neither text nor icon is drawn. */
   emptyButtons: boolean;
+  /** A touch on a slide doesn't reach the card around its carousel. */
+  slidesKeepTouches: boolean;
 }
 
 export const EditionContext = createContext<BlockEdition>(feedEdition);

@@ -65,4 +65,5 @@ export const feedEdition: BlockEdition = {
     banner: ['DismissibleBanner', 'FlexView', ...interactive],
   },
   emptyButtons: false,
+  slidesKeepTouches: true,
 };

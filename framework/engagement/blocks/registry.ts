@@ -1,6 +1,10 @@
 import type { ComponentType } from 'react';
 import { BravixContent } from './builder/BravixContent';
 import { Card } from './cards/Card';
+import { CustomCarouselBlock } from './carousels/CustomCarouselBlock';
+import { ImageCarouselBlock } from './carousels/ImageCarouselBlock';
+import { ImageCarouselV2 } from './carousels/ImageCarouselV2';
+import { StackedImageCarousel } from './carousels/StackedImageCarousel';
 import { ImageGrid } from './grids/ImageGrid';
 import { InteractiveCountdown } from './interactive/InteractiveCountdown';
 import { InteractiveLike } from './interactive/InteractiveLike';
@@ -57,6 +61,12 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   Container,
   ComponentRow,
   FlexView,
+
+  // Carousels
+  CustomCarousel: CustomCarouselBlock,
+  ImageCarousel: ImageCarouselBlock,
+  ImageCarouselV2,
+  StackedImageCarousel,
 
   // Cards
   Card,

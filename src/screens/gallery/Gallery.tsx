@@ -3,6 +3,7 @@ import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { basicBlocks } from './blocks/basics';
+import { carouselBlocks } from './blocks/carousels';
 import { layoutBlocks } from './blocks/layouts';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
@@ -21,6 +22,7 @@ const exhibits = Object.entries({
   ...formWidgets,
   ...orderWidgets,
   ...basicBlocks,
+  ...carouselBlocks,
   ...textBlocks,
   ...layoutBlocks,
 });
