@@ -5,6 +5,7 @@ import { appWidgets } from './app-widgets';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
 import { layoutBlocks } from './blocks/layouts';
+import { mediaBlocks } from './blocks/media';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
@@ -25,6 +26,7 @@ const exhibits = Object.entries({
   ...carouselBlocks,
   ...textBlocks,
   ...layoutBlocks,
+  ...mediaBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
