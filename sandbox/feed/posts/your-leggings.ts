@@ -1,8 +1,18 @@
+import type { RangeId } from '../../shop/ranges.ts';
 import { aside, button, eyebrow, headline, text } from '../looks.ts';
 import type { Post } from '../post.ts';
 
 const pill = { minHeight: 48, borderColor: '#333132' };
 const label = { fontFamily: 'Gotham-Medium', fontSize: 14 };
+
+const film = (range: RangeId, name: string) => ({
+  private_type: 'ImageWithOverlay',
+  source: { uri: `/images/stories/${range}.jpg?sw=600` },
+  accessibilityLabel: `${name} in motion`,
+  useRatio: true,
+  ratio: 0.8,
+  video: { source: { src: `/films/${range}.mp4` } },
+});
 
 export const post: Post = {
   title: 'Which leggings are yours?',
@@ -59,6 +69,12 @@ export const post: Post = {
           text: 'Whatever you answer, all of them stay up and never turn sheer.',
           containerStyle: { ...aside, marginTop: 12 },
           textStyle: { ...text, textAlign: 'center' },
+        },
+        {
+          private_type: 'VideoCarousel',
+          containerStyle: { marginTop: 32 },
+          items: [film('tempo', 'Tempo'), film('ridge', 'Ridge')],
+          options: { itemWidthPercent: 60, itemHorizontalPaddingPercent: 5 },
         },
         {
           ...button,

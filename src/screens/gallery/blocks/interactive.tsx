@@ -1,7 +1,9 @@
 import { feedEdition } from '@framework/engagement/blocks/feed-edition';
+import type { BlockRecord } from '@framework/engagement/records';
+import { developmentHost } from '@platform/development-host';
 import { type Exhibits, picture } from '@src/screens/gallery/samples';
 import { View } from 'react-native';
-import { inBothEditions, screenIn } from './in-both-editions';
+import { screenIn } from './in-both-editions';
 
 const text = (words: string) => ({
   private_type: 'Text',
@@ -22,28 +24,39 @@ const page = (words: string, verticalAlignment: string, fields?: object) => ({
   },
   ...fields,
 });
-const film = { media: { type: 'video', src: '/films/tempo.mp4', settings: { muted: true, repeat: true } } };
+const film = {
+  media: {
+    type: 'video',
+    src: `${developmentHost}/films/tempo.mp4`,
+    settings: { muted: true, repeat: true },
+  },
+};
 const Feed = screenIn(feedEdition);
+
+/** The builder's package has none of these blocks. */
+const inFeed = (...private_blocks: BlockRecord[]) => ({
+  'in the feed': <Feed json={{ private_blocks }} noScrollView />,
+});
 
 /** Blocks that shoppers answer to, and posts that fill the screen. */
 export const interactiveBlocks: Exhibits = {
-  'InteractiveCountdown block': inBothEditions({
+  'InteractiveCountdown block': inFeed({
     private_type: 'InteractiveCountdown',
     endDate: new Date(Date.now() + 93_839_000).toISOString(),
     title: { value: 'Summer begins in' },
     items: [text('Summer is here')],
   }),
-  'InteractivePoll block': inBothEditions({
+  'InteractivePoll block': inFeed({
     private_type: 'InteractivePoll',
     questionData: { questionLabel: 'Where do you train?', answers },
     styles: { answerStylesActive: chosen },
   }),
-  'InteractiveQuiz block': inBothEditions({
+  'InteractiveQuiz block': inFeed({
     private_type: 'InteractiveQuiz',
     questionData: { questionLabel: 'What do you pack first?', answers: [...answers, { label: 'Nothing' }] },
     styles: { answerButtonStylesActive: chosen },
   }),
-  'InteractiveLike and InteractiveShare blocks': inBothEditions(
+  'InteractiveLike and InteractiveShare blocks': inFeed(
     {
       private_type: 'InteractiveLike',
       likeData: { segmentationKey: 'Likes the gallery' },
