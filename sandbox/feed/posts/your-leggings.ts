@@ -5,13 +5,22 @@ import type { Post } from '../post.ts';
 const pill = { minHeight: 48, borderColor: '#333132' };
 const label = { fontFamily: 'Gotham-Medium', fontSize: 14 };
 
-const film = (range: RangeId, name: string) => ({
+const film = (range: RangeId, words: string) => ({
   private_type: 'ImageWithOverlay',
   source: { uri: `/images/stories/${range}.jpg?sw=600` },
-  accessibilityLabel: `${name} in motion`,
   useRatio: true,
   ratio: 0.8,
   video: { source: { src: `/films/${range}.mp4` } },
+  textOverlay: {
+    enabled: true,
+    options: {
+      verticalAlignment: 'bottom',
+      horizontalAlignment: 'left',
+      backgroundColor: '#fff',
+      padding: 10,
+    },
+    items: [{ private_type: 'Text', text: words, textStyle: label }],
+  },
 });
 
 export const post: Post = {
@@ -73,7 +82,7 @@ export const post: Post = {
         {
           private_type: 'VideoCarousel',
           containerStyle: { marginTop: 32 },
-          items: [film('tempo', 'Tempo'), film('ridge', 'Ridge')],
+          items: [film('tempo', 'Watch Tempo move'), film('ridge', 'Watch Ridge move')],
           options: { itemWidthPercent: 60, itemHorizontalPaddingPercent: 5 },
         },
         {

@@ -1,12 +1,10 @@
 import { Video, type VideoHandle } from '@platform/video';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { ContentPageRecord } from './content-page';
+import type { BackgroundContainer } from './content-page';
 import { ProgressBar } from './ProgressBar';
 
-type Background = NonNullable<NonNullable<ContentPageRecord['containers']>['backgroundContainer']>;
-
-interface PageFilmProps extends Background {
+interface PageFilmProps extends BackgroundContainer {
   isActive: boolean;
   isPaused: boolean;
   setPaused: (isPaused: boolean) => void;

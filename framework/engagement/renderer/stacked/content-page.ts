@@ -14,6 +14,12 @@ interface Medium {
   };
 }
 
+export interface BackgroundContainer {
+  media?: Medium;
+  style?: ViewStyle;
+  progressBarContainerStyle?: ViewStyle;
+}
+
 export interface PageContainer {
   private_blocks?: BlockRecord[];
   options?: { verticalAlignment?: string };
@@ -23,7 +29,7 @@ export interface PageContainer {
 export interface ContentPageRecord extends FeedRecord {
   position?: number;
   containers?: {
-    backgroundContainer?: { media?: Medium; style?: ViewStyle; progressBarContainerStyle?: ViewStyle };
+    backgroundContainer?: BackgroundContainer;
     topContainer?: PageContainer;
     middleContainer?: PageContainer;
     bottomContainer?: PageContainer;
