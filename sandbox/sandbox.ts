@@ -9,6 +9,7 @@ import { withFaults } from './faults.ts';
 import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
 import { addressLookup } from './services/address-lookup.ts';
+import { builder } from './services/builder.ts';
 import { cms } from './services/cms.ts';
 import { customerPhotos } from './services/customer-photos.ts';
 import { engagement } from './services/engagement.ts';
@@ -21,6 +22,7 @@ import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
 import { storefront } from './services/storefront/storefront.ts';
+import { videos } from './services/videos.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -29,6 +31,7 @@ export const services: readonly Service[] = [
   reviews,
   recommendations,
   cms,
+  builder,
   customerPhotos,
   pictures,
   feedback,
@@ -36,6 +39,7 @@ export const services: readonly Service[] = [
   places,
   engagement,
   feedEvents,
+  videos,
 ];
 
 const contentTypes: Record<string, string> = {
