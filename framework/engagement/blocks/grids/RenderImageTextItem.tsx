@@ -13,7 +13,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-type Line = 'eyebrow' | 'header' | 'text' | 'additional';
+const lineNames = ['eyebrow', 'header', 'text', 'additional'] as const;
+type Line = (typeof lineNames)[number];
 
 /** A picture with texts below it, as editors fill it in. */
 export interface ImageTextItem extends Partial<Record<Line, { value?: string }>> {
@@ -37,7 +38,7 @@ export interface ImageTextOptions {
 interface RenderImageTextItemProps {
   data: ImageTextItem;
   options?: ImageTextOptions;
-  /** The texts that are shown, in their order, each with its style. */
+  /** Which texts may be shown, each with its style. */
   lines: Partial<Record<Line, TextStyle | undefined>>;
   /** Of the tile; the height of the picture follows from it. */
   itemWidth: number;
@@ -57,16 +58,18 @@ export function RenderImageTextItem({
   const window = useAppWindow();
   const press = useLinkPress({ link });
   const height = heightAt(ratio, itemWidth);
-  const shown = Object.entries(lines).flatMap(([name, lineStyle]) => {
-    const text = data[name as Line]?.value;
-    return text ? [{ name, text, lineStyle }] : [];
+  const texts = lineNames.flatMap((name) => {
+    const text = name in lines && data[name]?.value;
+    return text ? [{ name, text }] : [];
   });
+  const hiddenText = showText ? '' : texts.map(({ text }) => text).join(', ');
   return (
     <PressArea
       onPress={press}
       activeOpacity={0.8}
-      accessibilityLabel={showText ? undefined : shown.map(({ text }) => text).join(', ')}
+      accessibilityLabel={hiddenText || undefined}
       style={[
+        styles.tile,
         { width: itemWidth, backgroundColor, borderRadius: itemRadius },
         !height && { height: 0.36 * window.height },
         style,
@@ -77,8 +80,8 @@ export function RenderImageTextItem({
       </View>
       {showText && (
         <View style={[styles.texts, textPadding]}>
-          {shown.map(({ name, text, lineStyle }) => (
-            <Text key={name} style={[{ textAlign }, lineStyle]}>
+          {texts.map(({ name, text }) => (
+            <Text key={name} style={[{ textAlign }, lines[name]]}>
               {text}
             </Text>
           ))}
@@ -89,6 +92,7 @@ export function RenderImageTextItem({
 }
 
 const styles = StyleSheet.create({
+  tile: { overflow: 'hidden' },
   fill: { flex: 1 },
   texts: { flexGrow: 1, justifyContent: 'center' },
 });
