@@ -16,6 +16,7 @@ import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
 import { pictures } from './services/pictures.ts';
 import { places } from './services/places.ts';
+import { products } from './services/products.ts';
 import { recommendations } from './services/recommendations.ts';
 import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
@@ -36,6 +37,7 @@ export const services: readonly Service[] = [
   places,
   engagement,
   feedEvents,
+  products,
 ];
 
 const contentTypes: Record<string, string> = {

@@ -43,4 +43,5 @@ export const builderEdition: BlockEdition = {
   barred: {},
   emptyButtons: true,
   slidesKeepTouches: false,
+  indentsLinkedRows: false,
 };

@@ -22,6 +22,8 @@ export interface BlockEdition {
   emptyButtons: boolean;
   /** A touch on a slide doesn't reach the card around its carousel. */
   slidesKeepTouches: boolean;
+  /** In a list, a linked line without a picture begins where those with one do. */
+  indentsLinkedRows: boolean;
 }
 
 export const EditionContext = createContext<BlockEdition>(feedEdition);

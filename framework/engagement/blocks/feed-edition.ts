@@ -66,4 +66,5 @@ export const feedEdition: BlockEdition = {
   },
   emptyButtons: false,
   slidesKeepTouches: true,
+  indentsLinkedRows: true,
 };

@@ -5,6 +5,7 @@ import { appWidgets } from './app-widgets';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
 import { layoutBlocks } from './blocks/layouts';
+import { productBlocks } from './blocks/products';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
@@ -23,6 +24,7 @@ const exhibits = Object.entries({
   ...orderWidgets,
   ...basicBlocks,
   ...carouselBlocks,
+  ...productBlocks,
   ...textBlocks,
   ...layoutBlocks,
 });
