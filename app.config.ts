@@ -2,8 +2,11 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import palette from './src/theme/palette.ts';
 
-// The running app reads its version from here.
-process.env.EXPO_PUBLIC_APP_VERSION = version;
+/** Links that begin with it are the app's own. */
+const scheme = 'solvane';
+
+// The running app reads both from here.
+Object.assign(process.env, { EXPO_PUBLIC_APP_VERSION: version, EXPO_PUBLIC_APP_SCHEME: scheme });
 
 const {
   EXPO_PUBLIC_FACEBOOK_APP_ID = '1',
@@ -23,7 +26,7 @@ const usage = {
 };
 
 /** Links that the app may ask the phone about; for any other the answer is that nothing can open it. */
-const links = ['solvane', 'tel', 'mailto', 'maps', 'geo'];
+const links = [scheme, 'tel', 'mailto', 'maps', 'geo'];
 
 /** `scripts/draw-pictures.ts` draws them. */
 const picture = (name: string) => `./app-icon/${name}.png`;
@@ -31,7 +34,7 @@ const picture = (name: string) => `./app-icon/${name}.png`;
 const config: ExpoConfig = {
   name: 'Solvane',
   slug: 'solvane',
-  scheme: 'solvane',
+  scheme,
   version,
   orientation: 'portrait',
   runtimeVersion: { policy: 'appVersion' },

@@ -1,3 +1,4 @@
+import { Emitter } from './emitter';
 import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./links'), typeof import('./links.web')>;
@@ -7,8 +8,10 @@ const initialUrl = location.href === `${location.origin}/` ? undefined : locatio
 
 export const getInitialUrl = async () => initialUrl;
 
-/** A page that is opened with another address is loaded anew. */
-export const onUrl = () => () => {};
+const ownUrls = new Emitter<string>();
+
+/** Only the app itself opens its own links here: a page that is opened with another address is loaded anew. */
+export const onUrl = ownUrls.subscribe;
 
 /** A browser doesn't tell which links it has an app for. A script is no link: it would run as a part of the page. */
 const isLink = (url: string) => URL.canParse(url) && new URL(url).protocol !== 'javascript:';
@@ -17,6 +20,8 @@ export const canOpenUrl = async (url: string) => isLink(url);
 
 export async function openUrl(url: string) {
   if (!isLink(url)) throw new Error(`A browser can't open ${url}`);
-  if (new URL(url).protocol.startsWith('http')) window.open(url, '_blank', 'noopener');
+  const { protocol } = new URL(url);
+  if (protocol === `${process.env.EXPO_PUBLIC_APP_SCHEME}:`) ownUrls.emit(url);
+  else if (protocol.startsWith('http')) window.open(url, '_blank', 'noopener');
   else location.assign(url);
 }

@@ -17,6 +17,7 @@ import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
 import { pictures } from './services/pictures.ts';
 import { places } from './services/places.ts';
+import { products } from './services/products.ts';
 import { recommendations } from './services/recommendations.ts';
 import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
@@ -40,6 +41,7 @@ export const services: readonly Service[] = [
   engagement,
   feedEvents,
   videos,
+  products,
 ];
 
 const contentTypes: Record<string, string> = {

@@ -70,4 +70,5 @@ export const builderEdition: BlockEdition = {
   },
   playsInCards: false,
   tellsDismissals: false,
+  indentsLinkedRows: false,
 };

@@ -10,3 +10,6 @@ export const TesselError = {
 export type TesselError = keyof typeof TesselError;
 
 export type ErrorHandler = (code: TesselError) => void;
+
+/** What alerts tell of a failure. */
+export const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));

@@ -24,3 +24,15 @@ export const quietButton = {
 };
 
 export const aside = { paddingLeft: 20, paddingRight: 20 };
+
+export const link = { ...text, textDecorationLine: 'underline' };
+
+/** Below the slides of a carousel. */
+export const dots = {
+  dotColor: '#333132',
+  inactiveDotColor: '#C9C4C4',
+  dotSize: 8,
+  dotSpacing: 5,
+  position: 'default',
+  positionOffset: 8,
+};

@@ -18,3 +18,10 @@ export const priceOn = (site: Site, australianPrice: number) =>
 
 /** The word for it, as the site's shoppers write it. */
 export const colourWord = (site: Site) => (site === 'SVUS' ? 'Color' : 'Colour');
+
+/** Writes amounts as the site does. */
+export const moneyOn = (site: Site) => {
+  const { locale, currency } = sites[site];
+  const format = new Intl.NumberFormat(locale, { style: 'currency', currency });
+  return (amount = 0) => format.format(amount);
+};

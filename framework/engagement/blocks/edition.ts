@@ -36,6 +36,8 @@ export interface BlockEdition {
   playsInCards: boolean;
   /** The feed's analytics hear of a banner that is closed. */
   tellsDismissals: boolean;
+  /** In a list, a linked line without a picture begins where those with one do. */
+  indentsLinkedRows: boolean;
 }
 
 export const EditionContext = createContext<BlockEdition>(feedEdition);

@@ -71,4 +71,5 @@ export const feedEdition: BlockEdition = {
   videoBox,
   playsInCards: true,
   tellsDismissals: true,
+  indentsLinkedRows: true,
 };

@@ -27,6 +27,10 @@ import { ImageBlock } from './pictures/ImageBlock';
 import { ImageWithOverlay } from './pictures/ImageWithOverlay';
 import { ImageWithTextBlock } from './pictures/ImageWithTextBlock';
 import { SideBySideImages } from './pictures/SideBySideImages';
+import { GridWallBlock } from './products/GridWallBlock';
+import { ProductCarouselBlock } from './products/ProductCarouselBlock';
+import { RecipeBlock } from './recipes/RecipeBlock';
+import { ShopIngredientsBlock } from './recipes/ShopIngredientsBlock';
 import { CTABlock } from './texts/CTABlock';
 import { CTARow } from './texts/CTARow';
 import { DividerBlock } from './texts/DividerBlock';
@@ -85,6 +89,11 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   DismissibleBanner,
   Event: EventBlock,
   Share: ShareBlock,
+  // Products
+  ProductCarousel: ProductCarouselBlock,
+  GridWall: GridWallBlock,
+  RecipeList: RecipeBlock,
+  ShopIngredients: ShopIngredientsBlock,
 
   // Cards
   Card,

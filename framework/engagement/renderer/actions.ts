@@ -1,10 +1,9 @@
+import { messageOf } from '@framework/engagement/errors';
 import { viewLink } from '@framework/engagement/events';
 import { type BlockAction, known } from '@framework/engagement/records';
 import { alert } from '@platform/alert';
 import { openUrl } from '@platform/links';
 import type { ScreenKit, ScreenProps } from './screen';
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** The address of an e-mail that is already begun. */
 export function mailAddress({ value = '', subject, body }: BlockAction): string {

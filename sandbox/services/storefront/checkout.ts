@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
+import { moneyOn } from '../../shop/sites.ts';
 import { findSku, type Site, sites } from '../../shop/skus.ts';
 import { changeShipment } from '../shop-api/basket.ts';
 import { basketDocument, shippingMethodsDocument } from '../shop-api/basket-document.ts';
@@ -31,12 +32,6 @@ function basketOfSession(c: Context): Basket | undefined {
   const basket = openBasket(siteOf(c), customerOfSession(c) ?? '');
   return basket && basket.items.length + basket.giftCertificates.length > 0 ? basket : undefined;
 }
-
-const moneyOn = (site: Site) => {
-  const { locale, currency } = sites[site];
-  const format = new Intl.NumberFormat(locale, { style: 'currency', currency });
-  return (amount = 0) => format.format(amount);
-};
 
 const line = (text: string, price: string, image?: string) => html`
   <div class="line">

@@ -7,6 +7,7 @@ import { carouselBlocks } from './blocks/carousels';
 import { interactiveBlocks } from './blocks/interactive';
 import { layoutBlocks } from './blocks/layouts';
 import { mediaBlocks } from './blocks/media';
+import { productBlocks } from './blocks/products';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
@@ -25,6 +26,7 @@ const exhibits = Object.entries({
   ...orderWidgets,
   ...basicBlocks,
   ...carouselBlocks,
+  ...productBlocks,
   ...textBlocks,
   ...layoutBlocks,
   ...interactiveBlocks,

@@ -1,18 +1,24 @@
 import type { ViewStyle } from 'react-native';
 
-const sides = ['paddingLeft', 'marginLeft', 'paddingRight', 'marginRight'] as const;
+const kinds = ['padding', 'margin'] as const;
+const edges = ['Left', 'Right'] as const;
+type Edge = (typeof edges)[number];
 
 /** Editors also write lengths as texts. What is no length takes no room. */
-const lengthOf = (style: ViewStyle | undefined, side: (typeof sides)[number]) => Number(style?.[side]) || 0;
+const lengthOf = (style: ViewStyle = {}, kind: (typeof kinds)[number], edge: Edge) =>
+  Number(style[`${kind}${edge}`] ?? style[`${kind}Horizontal`] ?? style[kind]) || 0;
 
-/** The room that a box takes at its left and its right. */
-export const sideSpace = (style?: ViewStyle): number =>
-  sides.reduce((sum, side) => sum + lengthOf(style, side), 0);
+/** The room that a box takes at its left or its right. */
+export const edgeSpace = (edge: Edge, style?: ViewStyle): number =>
+  lengthOf(style, 'padding', edge) + lengthOf(style, 'margin', edge);
 
-/** The room that it takes at one of them. */
-export const edgeSpace = (edge: 'Left' | 'Right', style?: ViewStyle): number =>
-  lengthOf(style, `padding${edge}`) + lengthOf(style, `margin${edge}`);
+/** At both. */
+export const sideSpace = (style?: ViewStyle): number => edgeSpace('Left', style) + edgeSpace('Right', style);
 
 /** What a picture inside two boxes has to leave out of its width, told as the style of one. */
 export const mergeCardStyle = (card?: ViewStyle, container?: ViewStyle): ViewStyle =>
-  Object.fromEntries(sides.map((side) => [side, lengthOf(card, side) + lengthOf(container, side)]));
+  Object.fromEntries(
+    kinds.flatMap((kind) =>
+      edges.map((edge) => [`${kind}${edge}`, lengthOf(card, kind, edge) + lengthOf(container, kind, edge)]),
+    ),
+  );

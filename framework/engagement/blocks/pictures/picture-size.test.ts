@@ -2,7 +2,7 @@ import { mergeCardStyle } from '@framework/engagement/blocks/nesting/card-style'
 import { pictureSize, type SizedPicture } from './picture-size';
 
 const box = { paddingLeft: 16, paddingRight: 16 };
-const card = { marginLeft: 8, marginRight: 8 };
+const card = { margin: 8 };
 
 test.each<[SizedPicture, ReturnType<typeof pictureSize>]>([
   [{ ratio: 1.5 }, {}],

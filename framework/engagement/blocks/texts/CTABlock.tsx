@@ -1,4 +1,3 @@
-import { pictures } from '@framework/components/pictures';
 import { EngagementContext } from '@framework/engagement/blocks/contexts';
 import { useEdition } from '@framework/engagement/blocks/edition';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
@@ -6,16 +5,14 @@ import { useButtonPress } from '@framework/engagement/blocks/press/use-press';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import type { BlockAction } from '@framework/engagement/records';
 import { memo, use } from 'react';
-import { Image, type ImageStyle, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { ButtonLabel, type ButtonLabelProps } from './ButtonLabel';
 import { chooseText, type LocalText } from './chosen-text';
 
-export interface CTAProps extends BlockProps, LocalText {
-  /** An arrow behind the text. */
-  icon?: { type?: string; iconStyle?: ImageStyle };
+export interface CTAProps extends BlockProps, LocalText, Omit<ButtonLabelProps, 'text'> {
   action?: string;
   actions?: BlockAction;
   buttonStyle?: ViewStyle;
-  textStyle?: TextStyle;
   /** On a slide, which takes the presses itself. */
   isReel?: boolean;
 }
@@ -36,10 +33,7 @@ export const CTABlock = memo(function CTABlock(props: CTAProps) {
         style={buttonStyle}
         onPress={isReel ? undefined : press}
       >
-        <View style={styles.row}>
-          <Text style={textStyle}>{label}</Text>
-          {icon && <Image source={pictures.arrow} style={[styles.arrow, icon.iconStyle]} />}
-        </View>
+        <ButtonLabel text={label} textStyle={textStyle} icon={icon} />
       </PressArea>
     </View>
   );
@@ -47,6 +41,4 @@ export const CTABlock = memo(function CTABlock(props: CTAProps) {
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  arrow: { width: 8, height: 13, marginLeft: 10 },
 });

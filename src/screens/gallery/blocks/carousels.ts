@@ -45,6 +45,7 @@ export const carouselBlocks: Exhibits = {
     headerStyle: { fontWeight: 'bold' },
     options: { ...options, backgroundColor: '#f3e6e1', textPadding: { padding: 10 } },
     pageCounter: true,
+    autoplay: { autoplayDelay: 3, autoplayInterval: 5 },
     parentWidth,
   }),
   'ImageCarouselV2 block': inBothEditions({

@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { findBarriers } from './barriers.ts';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+test('a shopper turns the slides of the magazine, and finds what is on them', async (t) => {
+  const page = await shop.visit(t);
+  await page.getByRole('link', { name: 'Halo Cropped Tank' }).click();
+  await page.waitForURL('/shop/product/TK205_PLM');
+  await page.goBack();
+
+  const range = (name: string) => page.getByRole('link', { name: `Clothes of the ${name} range` });
+  const placeOf = async (name: string) => {
+    const box = await range(name).boundingBox();
+    assert.ok(box);
+    return { x: Math.round(box.x), y: box.y + 100 };
+  };
+  await range('Halo').scrollIntoViewIfNeeded();
+  const { x, y } = await placeOf('Halo');
+  // Past the middle, but not as far as two slides.
+  await page.mouse.move(x + 250, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 50, y, { steps: 10 });
+  await page.mouse.up();
+  await shop.eventually(
+    () => placeOf('Tempo'),
+    (place) => assert.equal(place.x, x),
+  );
+  assert.deepEqual(await findBarriers(page), []);
+  await range('Tempo').click();
+  await page.waitForURL('/shop/pindex/collection-tempo');
+});
+
+test('a list in a story leads to all that is on it', async (t) => {
+  const page = await shop.visit(t, '/discover/studio-at-home');
+  await page.getByRole('button', { name: 'SHOP THE LIST' }).click();
+  await page.waitForURL((url) => url.searchParams.getAll('id').length === 4);
+  await page.getByRole('heading', { name: /^Accessories/i }).waitFor();
+});
