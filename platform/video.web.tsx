@@ -39,8 +39,12 @@ export function Video({
   const stop = useEffectEvent(() => onStop?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film has to be started as well
   useEffect(() => {
-    if (!plays) return element.current?.pause();
-    element.current?.play().catch((error: DOMException) => {
+    const film = element.current;
+    if (!film) return;
+    if (!plays) return film.pause();
+    // One that couldn't be had is asked for anew.
+    if (film.error) film.load();
+    film.play().catch((error: DOMException) => {
       // Aborted by a pause or another film, it isn't refused.
       if (error.name !== 'AbortError') stop();
     });

@@ -7,9 +7,9 @@ type PublishedPost = Post & { id: string };
 
 const PUBLISHED = '2026-12-01T08:00:00.000Z';
 
-/** Pictures and films lie on this server too, where apps know no host for them. */
+/** Pictures, films and pages lie on this server too, where apps know no host for them. */
 const withHost = (origin: string) => (_key: string, value: unknown) =>
-  typeof value === 'string' && /^\/(images|films)\//.test(value) ? origin + value : value;
+  typeof value === 'string' && /^\/((images|films)\/|[\w-]+\.html$)/.test(value) ? origin + value : value;
 
 const rawPost = (c: Context) => {
   const { origin } = new URL(c.req.url);
