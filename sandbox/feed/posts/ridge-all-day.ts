@@ -4,7 +4,7 @@ import type { Post } from '../post.ts';
 export const post: Post = {
   title: 'Ridge, from mat to market',
   tags: ['discover'],
-  place: 60,
+  place: 92,
   content: {
     private_type: 'ImageCard',
     containerStyle: { paddingBottom: 36 },
