@@ -46,3 +46,44 @@ test('without the magazine Home has the shop’s menu, and later the posts of th
     (lost) => assert.equal(lost, 6),
   );
 });
+
+test('a shopper closes a banner for good, and follows a story from film to film', async (t) => {
+  const page = await shop.visit(t);
+  const banner = page.getByText('Your first $15 are on us');
+  await banner.waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await banner.waitFor({ state: 'detached' });
+  await page.reload();
+  const card = page.getByRole('heading', { name: 'Tempo moves first' });
+  await card.waitFor();
+  assert.equal(await banner.count(), 0);
+
+  const playing = () =>
+    page
+      .locator('video')
+      .evaluateAll((films: HTMLVideoElement[]) =>
+        films.flatMap(({ paused, src }) => (paused ? [] : /(\w+)\.mp4/.exec(src)?.[1])),
+      );
+  const plays = (...films: string[]) => shop.eventually(playing, (now) => assert.deepEqual(now, films));
+  await card.scrollIntoViewIfNeeded();
+  await plays('tempo');
+  await card.dblclick();
+  await page.waitForURL('/discover/tempo-moves');
+  // That of the card rests meanwhile.
+  await plays('tempo');
+  assert.deepEqual(await findBarriers(page), []);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await plays();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await plays('breeze');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.waitForURL('/');
+  await plays('tempo');
+
+  // Once when the page shows it, and once when it is to be played.
+  await shop.fault({ match: '/films/', status: 404, times: 2 });
+  await page.getByRole('heading', { name: 'Run with us' }).click();
+  await page.getByRole('button', { name: 'Play' }).click();
+  await page.getByRole('button', { name: 'Play' }).click();
+  await plays('tempo');
+});

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsInView } from './navigation';
 import { fitOf } from './video-fit';
@@ -49,7 +49,8 @@ export function Video({
 }: VideoProps) {
   const view = useRef<VideoView>(null);
   // Phones take no address with a space in it.
-  const player = useVideoPlayer(url.replaceAll(' ', '%20'));
+  const address = url.replaceAll(' ', '%20');
+  const player = useVideoPlayer(address);
   const plays = useIsInView() && !paused;
   const [isFull, setFull] = useState(false);
   const tellsTime = Boolean(onProgress);
@@ -65,17 +66,20 @@ export function Video({
     player.muted = muted;
     player.timeUpdateEventInterval = tellsTime ? 1 : 0;
   }, [player, repeat, muted, tellsTime]);
+  const stop = useEffectEvent(() => onStop?.());
   useEffect(() => {
-    if (plays) player.play();
-    else player.pause();
-  }, [player, plays]);
+    if (!plays) return player.pause();
+    if (player.status !== 'error') return player.play();
+    // One that couldn't be had is asked for anew.
+    player.replaceAsync(address).then(() => player.play(), stop);
+  }, [player, plays, address]);
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.(duration));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
-  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onStop?.());
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && stop());
   useEventListener(player, 'playToEnd', () => {
     if (repeat) return;
     player.currentTime = 0;
-    onStop?.();
+    stop();
   });
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { useIsInView } from './navigation';
 import type { SamePort } from './port';
 import type { VideoProps } from './video';
@@ -8,6 +8,20 @@ export type Port = SamePort<typeof import('./video'), typeof import('./video.web
 
 /** The browser of an iPhone has its own way to show a film alone. */
 type PhoneFilm = HTMLVideoElement & { webkitEnterFullscreen?: () => void };
+
+/** Whether the shopper has come to it: further down the page, nothing is loaded yet. */
+function useIsReached(element: RefObject<Element | null>) {
+  const [isReached, setReached] = useState(false);
+  useEffect(() => {
+    if (isReached || !element.current) return;
+    const observer = new IntersectionObserver((sights) =>
+      setReached(sights.some(({ isIntersecting }) => isIntersecting)),
+    );
+    observer.observe(element.current);
+    return () => observer.disconnect();
+  }, [element, isReached]);
+  return isReached;
+}
 
 export function Video({
   ref,
@@ -23,7 +37,8 @@ export function Video({
   onFullScreenExit,
 }: VideoProps) {
   const element = useRef<PhoneFilm>(null);
-  const plays = useIsInView() && !paused;
+  const isReached = useIsReached(element);
+  const plays = useIsInView() && isReached && !paused;
 
   useImperativeHandle(ref, () => ({
     enterFullScreen() {
@@ -39,8 +54,12 @@ export function Video({
   const stop = useEffectEvent(() => onStop?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film has to be started as well
   useEffect(() => {
-    if (!plays) return element.current?.pause();
-    element.current?.play().catch((error: DOMException) => {
+    const film = element.current;
+    if (!film) return;
+    if (!plays) return film.pause();
+    // One that couldn't be had is asked for anew.
+    if (film.error) film.load();
+    film.play().catch((error: DOMException) => {
       // Aborted by a pause or another film, it isn't refused.
       if (error.name !== 'AbortError') stop();
     });
@@ -61,6 +80,7 @@ export function Video({
       ref={element}
       // Without a time, Safari shows nothing of a film that hasn't begun.
       src={`${url}#t=0.001`}
+      preload={isReached ? 'metadata' : 'none'}
       muted={muted}
       loop={repeat}
       playsInline

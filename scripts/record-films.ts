@@ -42,8 +42,8 @@ async function recordFilm(picture: string): Promise<string> {
   };
 
   const recorder = new MediaRecorder(canvas.captureStream(30), {
-    mimeType: 'video/mp4; codecs="avc1.42E01E"',
-    videoBitsPerSecond: 500_000,
+    mimeType: 'video/mp4; codecs="avc1.640028"',
+    videoBitsPerSecond: 900_000,
   });
   const parts: Blob[] = [];
   recorder.ondataavailable = ({ data }) => parts.push(data);

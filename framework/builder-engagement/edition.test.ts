@@ -2,6 +2,7 @@ import type { CardValue } from '@framework/engagement/blocks/contexts';
 import type { BlockEdition } from '@framework/engagement/blocks/edition';
 import { feedEdition } from '@framework/engagement/blocks/feed-edition';
 import { followOwnLink, type PressedBlock, pressCard } from '@framework/engagement/blocks/press/outcome';
+import type { SizedFilm } from '@framework/engagement/blocks/videos/video-box';
 import type { BlockAction } from '@framework/engagement/records';
 import { builderEdition } from './edition';
 
@@ -115,4 +116,27 @@ test('an action tells of its post, and keeps what its editor has given it', () =
   expect(followOwnLink(card, link, feedEdition.stamp(card, link))).toMatchObject({
     action: { type: 'deep-link', value: '/own', id: 'p1', postPosition: 3, contentType: 'feed' },
   });
+});
+
+const box = { containerStyle: { paddingLeft: 10, paddingRight: 10 } };
+
+test.each<[string, SizedFilm, feed: [number, number], builder: [number, number]]>([
+  ['that tells no size', box, [380, 562.5], [380, 200]],
+  ['twice as wide as high', { source: { ratio: 2 } }, [400, 200], [400, 200]],
+  [
+    'in a box on a card',
+    { ...box, source: { ratio: '2' }, outerContainerStyle: { marginLeft: 20 } },
+    [360, 200],
+    [360, 180],
+  ],
+  ['of a height', { height: 120, style: { height: 90 } }, [400, 120], [400, 90]],
+  ['in hundredths of the window', { width: '50%', height: '25' }, [200, 200], [400, 200]],
+  ['on a slide', { parentWidth: 300, source: { ratio: 1 } }, [300, 300], [300, 300]],
+])('a film %s', (_case, film, ...sizes) => {
+  const window = { width: 400, height: 800 };
+  const measured = [feedEdition, builderEdition].map((edition) => {
+    const { width, height } = edition.videoBox(film, window);
+    return [width, Math.round(Number(height) * 10) / 10];
+  });
+  expect(measured).toEqual(sizes);
 });

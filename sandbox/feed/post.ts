@@ -1,7 +1,7 @@
 import { readdir } from 'node:fs/promises';
 import type { TagSlug } from './tags.ts';
 
-/** A block and what is in it. Addresses of pictures and films may leave out the host. */
+/** A block and what is in it. Addresses of pictures, films and pages may leave out the host. */
 export interface Block {
   private_type: string;
   private_blocks?: Block[];

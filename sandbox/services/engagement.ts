@@ -7,9 +7,10 @@ type PublishedPost = Post & { id: string };
 
 const PUBLISHED = '2026-12-01T08:00:00.000Z';
 
-/** Pictures, films and products lie on this server too, where apps know no host for them. What is shared is a whole address. */
+/** What lies on this server too gets its host, which apps don't know. What is shared is a whole address. */
 const withHost = (origin: string) => (key: string, value: unknown) =>
-  typeof value === 'string' && (key === 'sharedUrl' || /^\/(images|films|product-service)\//.test(value))
+  typeof value === 'string' &&
+  (key === 'sharedUrl' || /^\/((images|films|product-service)\/|[\w-]+\.html$)/.test(value))
     ? origin + value
     : value;
 

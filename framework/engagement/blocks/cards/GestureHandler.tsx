@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { type Drag, goesUp, isDrag, isSwipeUp } from './swipe';
+import { swipedStyle } from './swiped-style';
 
 interface GestureHandlerProps {
   onSwipe?: () => void;
@@ -21,7 +22,7 @@ export function GestureHandler({ onSwipe, setScrollEnabled, children }: GestureH
   };
   return (
     <View
-      style={styles.fill}
+      style={[styles.fill, setScrollEnabled && swipedStyle]}
       onStartShouldSetResponderCapture={({ nativeEvent }) => {
         start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
         return false;

@@ -26,7 +26,7 @@ export const EventBlock = memo(function EventBlock(props: EventProps) {
   const { when: { date, time, textDate, textTime } = {}, where, why } = eventInfo;
   const inWords = [textDate, textTime].filter(Boolean);
   const when = inWords.length > 0 ? inWords : [[date, time].filter(Boolean).join(' | ')];
-  const rows = { when, where: [where], why: [why] };
+  const lines = { when, where: [where], why: [why] };
   return (
     <View style={containerStyle}>
       {(['when', 'where', 'why'] as const).map((name) => (
@@ -36,8 +36,8 @@ export const EventBlock = memo(function EventBlock(props: EventProps) {
           </View>
           <View style={styles.texts}>
             <TextBlock text={name.toUpperCase()} textStyle={{ ...styles.title, ...titleStyle }} />
-            {rows[name].map((text) => (
-              <TextBlock key={text} text={text} textStyle={textStyle} />
+            {lines[name].map((text, index) => (
+              <TextBlock key={String(index)} text={text} textStyle={textStyle} />
             ))}
           </View>
         </View>

@@ -4,7 +4,7 @@ import type { BlockProps } from '@framework/engagement/blocks/props';
 import { viewStory } from '@framework/engagement/events';
 import { type BlockAction, known, type StoryGradient, type StoryRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
-import { use } from 'react';
+import { use, useRef } from 'react';
 import { pressCard } from './outcome';
 
 export interface CardProps extends BlockProps {
@@ -13,6 +13,9 @@ export interface CardProps extends BlockProps {
   /** That of the screen, which the stories opened from it take over. */
   storyGradient?: StoryGradient;
 }
+
+/** Milliseconds in which a second tap still means the story that the first has opened. */
+const DOUBLE_TAP = 500;
 
 interface CardManners {
   /** Hears of presses on the card. */
@@ -50,12 +53,15 @@ export function useCard(
     isCard: true,
   };
 
+  const openedAt = useRef(0);
   const outcome = pressCard(value, edition.stamp(value, { tag: actions?.tag, contentType }));
   if (!outcome || !handleAction) return { value };
   return {
     value,
     press() {
       if ('story' in outcome) {
+        if (Date.now() - openedAt.current < DOUBLE_TAP) return;
+        openedAt.current = Date.now();
         makeRoom?.();
         return handleStoryAction(outcome.story, outcome.tag);
       }

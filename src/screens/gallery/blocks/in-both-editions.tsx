@@ -23,7 +23,11 @@ export const screenIn = (edition: BlockEdition) =>
       actions: { 'deep-link': tell, 'blog-url': tell },
       api: { setProfileAttributes: async () => true },
       handleNavigateToPost: ({ json, postId: id, title: name }) =>
-        void push(undefined, { name: STORY_SCREEN, passProps: { json, id, name, backButton: true } }),
+        void push(undefined, {
+          name: STORY_SCREEN,
+          options: { topBar: { visible: false } },
+          passProps: { json, id, name, backButton: true },
+        }),
       handleBackPress: () => void pop(),
     },
     navigator: { push: (layout) => push(undefined, layout), showModal, pop: () => pop() },

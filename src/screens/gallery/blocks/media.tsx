@@ -19,6 +19,7 @@ const button = {
 };
 /** Between the margins of the gallery. */
 const margins = { paddingLeft: 20, paddingRight: 20 };
+const video = { private_type: 'Video', source: film, muted: true, cardContainerStyle: margins };
 const cover = {
   private_type: 'FullScreenImageCard',
   contents: {
@@ -41,14 +42,10 @@ const framed = (screens: ReturnType<typeof screensInBoth>) =>
 
 /** Films, notices, and cards that open stories. */
 export const mediaBlocks: Exhibits = {
-  'Video block': inBothEditions({
-    private_type: 'Video',
-    source: film,
-    cardContainerStyle: margins,
-    muted: true,
-    repeat: true,
-    accessibilityLabel: 'Runners',
-  }),
+  'Video block': inBothEditions(
+    { ...video, repeat: true, accessibilityLabel: 'Runners' },
+    { ...video, source: { ...film, ratio: 2 }, fullscreen: true, accessibilityLabel: 'Runners, alone' },
+  ),
   'VideoCarousel block': inBothEditions({
     private_type: 'VideoCarousel',
     items: ['tempo', 'ridge', 'breeze'].map((name) => ({

@@ -1,0 +1,32 @@
+import { aside, eyebrow, headline, text } from '../looks.ts';
+import type { Post } from '../post.ts';
+
+export const post: Post = {
+  title: 'Thirty days to change your mind',
+  tags: ['discover'],
+  place: 75,
+  content: {
+    private_type: 'FeaturedTopCard',
+    containerStyle: { ...aside, paddingTop: 32, paddingBottom: 32, backgroundColor: '#F9F7F7' },
+    contents: {
+      Text: {
+        text: 'Thirty days to change your mind',
+        accessibilityRole: 'header',
+        textStyle: headline,
+        subtitle: {
+          text: 'Try it at home, stretch, sit, squat. Not quite right? Send it back.',
+          containerStyle: { marginTop: 8 },
+          textStyle: text,
+        },
+      },
+      CTA: {
+        text: 'How returns work',
+        icon: { type: 'rightArrow', iconStyle: { tintColor: '#333132' } },
+        containerStyle: { marginTop: 16, justifyContent: 'flex-start' },
+        textStyle: eyebrow,
+        actions: { type: 'blog-url', value: '/returns-exchanges.html' },
+      },
+    },
+    story: { private_type: 'story', html: { link: '/returns-exchanges.html' } },
+  },
+};
