@@ -14,6 +14,7 @@ import { customerPhotos } from './services/customer-photos.ts';
 import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
+import { photoNetwork } from './services/photo-network.ts';
 import { pictures } from './services/pictures.ts';
 import { places } from './services/places.ts';
 import { recommendations } from './services/recommendations.ts';
@@ -30,6 +31,7 @@ export const services: readonly Service[] = [
   recommendations,
   cms,
   customerPhotos,
+  photoNetwork,
   pictures,
   feedback,
   addressLookup,
