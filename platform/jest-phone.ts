@@ -56,6 +56,16 @@ jest.doMock('expo-updates', () => ({ isEnabled: false }));
 
 jest.doMock('expo-notifications', () => ({ getPermissionsAsync: allowed }));
 jest.doMock('expo-tracking-transparency', () => ({ getTrackingPermissionsAsync: allowed }));
+jest.doMock('expo-media-library', () => {
+  const photos = ['a', 'b'].map((name) => ({ getUri: async () => `file:///photos/${name}.jpg` }));
+  const query = { eq: () => query, orderBy: () => query, limit: () => query, exe: async () => photos };
+  return {
+    ...jest.requireActual('expo-media-library'),
+    getPermissionsAsync: jest.fn(allowed),
+    requestPermissionsAsync: jest.fn(allowed),
+    Query: jest.fn(() => query),
+  };
+});
 jest.doMock('expo-location', () => ({
   getForegroundPermissionsAsync: allowed,
   requestForegroundPermissionsAsync: allowed,
@@ -87,7 +97,19 @@ jest.doMock('@leanplum/react-native-sdk', () => ({
   },
 }));
 
-jest.doMock('react-native-fbsdk-next', () => ({
-  Settings: { setAppID: jest.fn(), initializeSDK: jest.fn(), setAdvertiserTrackingEnabled: jest.fn() },
-  AppEventsLogger: { logEvent: jest.fn() },
-}));
+jest.doMock('react-native-fbsdk-next', () => {
+  let accessToken: string | undefined;
+  return {
+    Settings: { setAppID: jest.fn(), initializeSDK: jest.fn(), setAdvertiserTrackingEnabled: jest.fn() },
+    AppEventsLogger: { logEvent: jest.fn() },
+    LoginManager: {
+      logInWithPermissions: jest.fn(async () => {
+        accessToken = 'sandbox';
+      }),
+      logOut: () => {
+        accessToken = undefined;
+      },
+    },
+    AccessToken: { getCurrentAccessToken: async () => accessToken && { accessToken } },
+  };
+});

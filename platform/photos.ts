@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import {
   AssetField,
   getPermissionsAsync,
@@ -11,9 +12,12 @@ export interface Photo {
   uri: string;
 }
 
+export const hasPermission = async (): Promise<boolean> =>
+  (await getPermissionsAsync(false, ['photo'])).granted;
+
 /** Asks for the photo library unless it is allowed already. */
 export async function requestPermission(): Promise<boolean> {
-  if ((await getPermissionsAsync(false, ['photo'])).granted) return true;
+  if (await hasPermission()) return true;
   return (await requestPermissionsAsync(false, ['photo'])).granted;
 }
 
@@ -25,4 +29,12 @@ export async function getPhotos(limit: number): Promise<Photo[]> {
     .limit(limit)
     .exe();
   return Promise.all(assets.map(async (asset) => ({ uri: await asset.getUri() })));
+}
+
+/** Puts the file behind an address into a form that is to be sent. */
+export async function appendPhoto(form: FormData, field: string, uri: string, name: string): Promise<void> {
+  // Android sends no file without a type.
+  const file = { uri, name, type: new File(uri).type || 'application/octet-stream' };
+  // The types know the forms of browsers only.
+  form.append(field, file as never);
 }

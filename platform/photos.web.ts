@@ -7,6 +7,8 @@ let picked: Photo[] = [];
 
 const pickFiles = () =>
   new Promise<File[]>((resolve) => {
+    // Without a press a moment ago the browser opens nothing, and never says so.
+    if (!navigator.userActivation.isActive) return resolve([]);
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = 'image/*';
@@ -16,13 +18,17 @@ const pickFiles = () =>
     input.click();
   });
 
-/** A browser shows no library to a page: the shopper allows single files, by picking them. */
+export const hasPermission = async () => picked.length > 0;
+
+/** A browser shows no library to a page: the shopper allows single files, by picking them, more with each question. */
 export async function requestPermission() {
-  if (picked.length === 0) {
-    const files = await pickFiles();
-    picked = files.map((file) => ({ uri: URL.createObjectURL(file) }));
-  }
-  return picked.length > 0;
+  const files = await pickFiles();
+  picked = [...files.map((file) => ({ uri: URL.createObjectURL(file) })), ...picked];
+  return hasPermission();
 }
 
 export const getPhotos = async (limit: number) => picked.slice(0, limit);
+
+export async function appendPhoto(form: FormData, field: string, uri: string, name: string) {
+  form.append(field, await (await fetch(uri)).blob(), name);
+}

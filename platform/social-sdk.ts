@@ -1,4 +1,4 @@
-import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
+import { AccessToken, AppEventsLogger, LoginManager, Settings } from 'react-native-fbsdk-next';
 
 export type SocialEventParams = Record<string, string | number>;
 
@@ -14,3 +14,13 @@ export async function setAdvertiserTracking(isAllowed: boolean): Promise<void> {
 
 export const logEvent = (name: string, params: SocialEventParams = {}): void =>
   AppEventsLogger.logEvent(name, params);
+
+/** Also resolves when the shopper has turned back: whether there is a token now tells. */
+export async function logIn(scopes: readonly string[]): Promise<void> {
+  await LoginManager.logInWithPermissions([...scopes]);
+}
+
+export const getAccessToken = async (): Promise<string | undefined> =>
+  (await AccessToken.getCurrentAccessToken())?.accessToken;
+
+export const logOut = (): void => LoginManager.logOut();

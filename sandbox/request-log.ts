@@ -1,3 +1,5 @@
+import { parseBody } from 'hono/utils/body';
+
 export interface LoggedRequest {
   service: string;
   method: string;
@@ -31,6 +33,16 @@ const bodyOf = (text: string): unknown => {
   }
 };
 
+/** What a form holds, by field. Of files only names and sizes are kept. One that can't be read holds nothing. */
+async function formOf(request: Request) {
+  const form = await parseBody(request, { all: true }).catch(() => ({}));
+  const describe = (value: string | File) =>
+    typeof value === 'string' ? value : { name: value.name, size: value.size };
+  return Object.fromEntries(
+    Object.entries(form).map(([field, values]) => [field, [values].flat().map(describe)]),
+  );
+}
+
 /** Writes a request down as it arrives; the status follows with the answer. */
 export async function logRequest(service: string, request: Request): Promise<LoggedRequest> {
   const url = new URL(request.url);
@@ -43,6 +55,7 @@ export async function logRequest(service: string, request: Request): Promise<Log
     body: undefined,
   };
   requests.push(entry);
-  entry.body = bodyOf(await request.clone().text());
+  const isForm = entry.headers['content-type']?.startsWith('multipart/form-data');
+  entry.body = isForm ? await formOf(request.clone()) : bodyOf(await request.clone().text());
   return entry;
 }

@@ -37,7 +37,7 @@ export function TabbedContainer({
         {tabs.map(({ tab, activeTab }, index) => (
           <TouchableOpacity
             key={String(index)}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={index === selected}
             style={[styles.tab, tabTouchableStyle]}
             onPress={() => select(index)}

@@ -140,7 +140,11 @@ export const store = {
       mediaContentType: 'Fanreel',
       instagram: {
         appId: process.env.EXPO_PUBLIC_INSTAGRAM_APP_ID ?? '1',
-        redirectUrl: process.env.EXPO_PUBLIC_INSTAGRAM_REDIRECT ?? host,
+        loginUrl: process.env.EXPO_PUBLIC_INSTAGRAM_LOGIN_URL ?? `${host}/photo-network/oauth/authorize`,
+        /** Where the login ends: a page that leads nowhere else. */
+        redirectUrl: process.env.EXPO_PUBLIC_INSTAGRAM_REDIRECT ?? `${host}/photo-network/signed-in`,
+        /** On a server of the retailer's, which knows the secret that the network wants for a token. */
+        tokenUrl: process.env.EXPO_PUBLIC_INSTAGRAM_TOKEN_URL ?? `${host}/photo-network/oauth/access_token`,
         scopes: ['user_profile', 'user_media'],
       },
       facebook: {

@@ -861,6 +861,7 @@ export const en = {
       agree: '*I agree to the terms and conditions.',
     },
     disconnect: 'Disconnect',
+    photo: 'Photo {{position}}',
   },
   ghostScreen: { starCount: '25' },
   refine: { title: 'Refine' },

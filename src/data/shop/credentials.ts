@@ -1,6 +1,7 @@
 import { carryOverProgress } from '@framework/adapters/commerce-cloud/carry-over';
 import { removeToken, sessionStorage } from '@framework/adapters/commerce-cloud/session-storage';
 import { clearAll } from '@platform/cookies';
+import { logOut } from '@platform/social-sdk';
 import { logError } from '@src/common/log-error';
 
 const EMAIL = 'email-ecommerce';
@@ -38,6 +39,8 @@ export async function removeEmailPassword(): Promise<void> {
   await carryOverProgress.remove();
   await sessionStorage.remove(INSTAGRAM);
   await sessionStorage.remove(FACEBOOK);
+  // It keeps a token of its own, which would show the next shopper this one's photos.
+  logOut();
   await clearAll();
 }
 

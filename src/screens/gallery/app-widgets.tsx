@@ -20,6 +20,7 @@ import { Link } from '@src/widgets/Link';
 import { MenuList } from '@src/widgets/MenuList';
 import { OptionPicker } from '@src/widgets/OptionPicker';
 import { Pill } from '@src/widgets/Pill';
+import { GallerySelector } from '@src/widgets/photos/GallerySelector';
 import { AfterpayPrice } from '@src/widgets/products/AfterpayPrice';
 import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
 import { CartItemGhost } from '@src/widgets/products/CartItemGhost';
@@ -98,6 +99,12 @@ function Quantity() {
 function BagQuantity() {
   const [quantity, setQuantity] = useState(1);
   return <AsyncStepper qty={quantity} onChange={setQuantity} />;
+}
+
+function Photos() {
+  const [images] = useState(() => sizes.map(({ name }) => ({ url: `${picture}#${name}`, caption: '' })));
+  const [chosen, setChosen] = useState(images.slice(0, 1));
+  return <GallerySelector images={images} selectedImages={chosen} onPress={(image) => setChosen([image])} />;
 }
 
 function Delivery() {
@@ -205,6 +212,7 @@ export const appWidgets: Exhibits = {
     ),
     'none chosen yet': <SizeOption option={options.size} isMissing onChoose={noop} onSizeChartPress={noop} />,
   },
+  GallerySelector: { 'one ticked': <Photos /> },
   ColorOption: { 'one sold out': <Colours /> },
   ResponsiveCarousel: {
     'with numbers': (

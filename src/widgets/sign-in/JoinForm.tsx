@@ -1,5 +1,4 @@
 import { keys, TLi18n } from '@src/i18n';
-import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
@@ -10,10 +9,9 @@ import {
   lastNameRequirements,
   regexSchemaPresets,
 } from '@src/widgets/forms/rules';
+import { SwitchRow } from '@src/widgets/forms/SwitchRow';
 import { useForm } from '@src/widgets/forms/use-form';
-import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { EmailField } from './EmailField';
 import { FormColumn } from './FormColumn';
 import type { JoinNowFormValues } from './join-entries';
@@ -75,14 +73,11 @@ export function JoinForm({ initialValues, onChange, createAccount, onLogInPress 
       <PasswordField {...field('password')} autoComplete="new-password" onBlur={judgeFieldsAbove} />
       <PasswordAcceptance password={values.password} />
       <PasswordField {...field('confirm')} autoComplete="new-password" onSubmitEditing={form.submitForm} />
-      <View style={styles.subscribe}>
-        <BrandText style={styles.subscribeText}>{text(joinNowForm.mailingListSignUp)}</BrandText>
-        <ToggleSwitch
-          accessibilityLabel={text(joinNowForm.mailingListSignUp)}
-          state={values.subscribe}
-          onPress={(isOn) => form.setFieldValue('subscribe', isOn)}
-        />
-      </View>
+      <SwitchRow
+        title={text(joinNowForm.mailingListSignUp)}
+        state={values.subscribe}
+        onPress={(isOn) => form.setFieldValue('subscribe', isOn)}
+      />
       <CTAButton
         text={text(joinNowForm.header)}
         forceLoading={form.isSubmitting}
@@ -96,13 +91,3 @@ export function JoinForm({ initialValues, onChange, createAccount, onLogInPress 
     </FormColumn>
   );
 }
-
-const styles = StyleSheet.create({
-  subscribe: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: 28,
-  },
-  subscribeText: { width: '75%', fontSize: 13, lineHeight: 18 },
-});

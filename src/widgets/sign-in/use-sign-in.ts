@@ -1,20 +1,7 @@
 import { type ModalService, useModals } from '@framework/app-shell/modals';
-import { logError } from '@src/common/log-error';
-import { showFailure } from '@src/widgets/sheets/show-failure';
-import { whileBusy } from '@src/widgets/sheets/while-busy';
+import { loadModal } from '@src/widgets/sheets/load-modal';
 import type { JoinModalResult } from './JoinModal';
 import type { SignInModalResult } from './SignIn';
-
-/** Gets the code of a modal, which comes when the shopper first wants to see it. */
-async function load<Code>(code: Promise<Code>): Promise<Code> {
-  try {
-    return await whileBusy(code);
-  } catch (error) {
-    logError(error);
-    showFailure();
-    throw error;
-  }
-}
 
 /** Signs a shopper in where they need it. Closing the modal rejects. */
 export function useSignIn(modalService?: ModalService) {
@@ -22,7 +9,7 @@ export function useSignIn(modalService?: ModalService) {
   const { showModal } = modalService ?? own;
   return {
     showModal: async (isWishList = false): Promise<SignInModalResult> => {
-      const { SignIn } = await load(import('./SignIn'));
+      const { SignIn } = await loadModal(import('./SignIn'));
       return showModal(SignIn, { isWishList });
     },
   };
@@ -34,7 +21,7 @@ export function useJoin(modalService?: ModalService) {
   const { showModal } = modalService ?? own;
   return {
     showModal: async (): Promise<JoinModalResult> => {
-      const { JoinModal } = await load(import('./JoinModal'));
+      const { JoinModal } = await loadModal(import('./JoinModal'));
       return showModal(JoinModal);
     },
   };

@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { LoggedRequest } from '../sandbox/request-log.ts';
+import { findBarriers } from './barriers.ts';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+/** The size tells which file is which: the app renames them. */
+const fileOfSize = (size: number) => ({ name: 'me.png', mimeType: 'image/png', buffer: Buffer.alloc(size) });
+
+/** The ids that the service has given to the files of an upload, by the size of each. */
+function idsOf({ body }: LoggedRequest) {
+  const files = Object.values(body as Record<string, { name: string; size: number }[]>).flat();
+  return Object.fromEntries(files.map(({ name, size }) => [size, `photo-${name}`]));
+}
+
+test('a shopper sends photos from their device and from Instagram, and knows whether they arrived', async (t) => {
+  const page = await shop.visit(t, '/shop/product/LG402_SGE');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const field = (name: string) => page.getByRole('textbox', { name });
+  const openTab = (name: string) => page.getByRole('tab', { name }).click();
+  const reads = (text: string) => page.getByText(text, { exact: true }).waitFor();
+
+  const picker = page.waitForEvent('filechooser');
+  await button('UPLOAD YOUR LOOK').click();
+  await (await picker).setFiles([1, 2, 3].map(fileOfSize));
+  await button('Photo 1').press('Space');
+  await openTab('Instagram');
+  await button('CONNECT TO INSTAGRAM').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Allow' }).click();
+  await button('Photo 2').click();
+  const link = await button('Photo 2').locator('img').first().getAttribute('src');
+  assert.deepEqual(await findBarriers(page), []);
+  await openTab('Upload');
+  await button('Photo 3').click();
+  await button('NEXT').click();
+
+  const caption = (photo: string) => page.getByRole('group', { name: photo }).getByRole('textbox');
+  await caption('Photo 1').fill('On my way');
+  await caption('Photo 2').fill('At the beach');
+  assert.deepEqual(await findBarriers(page), []);
+  await button('NEXT').click();
+
+  await field('Display Name').fill('Ada');
+  await field('Email Address').fill('ada');
+  await button('*I agree to the terms and conditions.').click();
+  await button('SUBMIT').click();
+  await reads('Please enter a valid email address');
+  assert.deepEqual(await findBarriers(page), []);
+  await field('Email Address').fill('ada@solvane.example');
+  await button('SUBMIT').dblclick();
+  await reads('SUCCESS!');
+  assert.deepEqual(await findBarriers(page), []);
+
+  const requests = await shop.requests('customer-photos');
+  const [upload, submission, ...others] = requests.filter(({ method }) => method === 'POST');
+  assert.ok(upload && submission);
+  assert.equal(others.length, 0);
+  const ids = idsOf(upload);
+  const { media, ...contributor } = submission.body as { media: object[] };
+  assert.deepEqual(media, [
+    { url: link, caption: 'At the beach', type: 'image' },
+    { type: 'image', curalateMediaId: ids[1] },
+    { type: 'image', curalateMediaId: ids[3] },
+  ]);
+  assert.deepEqual(contributor, {
+    emailAddress: 'ada@solvane.example',
+    displayName: 'Ada',
+    emailOptIn: false,
+    mediaContainerId: 'sandbox',
+    mediaContainerType: 'Fanreel',
+  });
+
+  await button('upload more content').click();
+  await button('Photo 1').click();
+  await button('NEXT').click();
+  await button('NEXT').click();
+  await field('Display Name').fill('Ada');
+  await field('Email Address').fill('ada@solvane.example');
+  await button('*I agree to the terms and conditions.').click();
+  const refusal = { data: { images: [], errors: ['Too small'] } };
+  await shop.fault({ match: 'POST .*/upload/sandbox$', status: 200, body: refusal });
+  await button('SUBMIT').click();
+  await page.getByRole('alert').getByText('Something went wrong').waitFor();
+  await button('SUBMIT').click();
+  await reads('SUCCESS!');
+
+  await button('upload more content').click();
+  await openTab('Instagram');
+  await button('Disconnect').click();
+  await button('CONNECT TO INSTAGRAM').waitFor();
+  await button('Close').click();
+  await button('UPLOAD YOUR LOOK').waitFor();
+});

@@ -1,0 +1,87 @@
+import { TLNetwork } from '@framework/network';
+import { appendPhoto } from '@platform/photos';
+import { logError } from '@src/common/log-error';
+import { env } from '@src/environment';
+
+/** A photo of the shopper's own. */
+export interface MediaItem {
+  url: string;
+  caption: string;
+  /** It is on the device. */
+  local?: boolean;
+}
+
+export interface NetworkQuery {
+  social: 'instagram' | 'facebook';
+  /** By which the shopper has allowed their photos there to be seen. */
+  accessToken: string;
+  /** The `lastImageId` of the page before. */
+  after?: string;
+}
+
+interface NetworkDocument {
+  data?: { items?: { type: string; link: string }[]; paging?: { cursors?: { after?: string } } };
+}
+
+interface UploadDocument {
+  data?: { images?: { id: string }[]; errors?: unknown[] };
+}
+
+interface MediaSubmission {
+  media: readonly MediaItem[];
+  emailAddress: string;
+  displayName: string;
+  emailOptIn: boolean;
+}
+
+/** In milliseconds. A slow connection takes long over a dozen photos. */
+const UPLOAD_PATIENCE = 5 * 60 * 1000;
+
+const { baseURL, datasourceId, reelId, mediaContentType } = env.app.curalate;
+const network = new TLNetwork({ baseURL });
+
+/** A page of what the shopper has on another network. Films are left out, so an empty one needn't be the last. */
+export async function fetchSocialMediaImages({ social, accessToken, after }: NetworkQuery) {
+  const params = { accessToken, limit: 9, after };
+  const { data } = await network.get<NetworkDocument>(`/${social}/media`, { params });
+  const { items = [], paging } = data.data ?? {};
+  const photos = items.filter(({ type }) => type === 'photo');
+  return {
+    images: photos.map(({ link }): MediaItem => ({ url: link, caption: '' })),
+    lastImageId: paging?.cursors?.after,
+  };
+}
+
+/** Delivers the ids that the photos get. */
+async function uploadPhotos(photos: readonly MediaItem[]): Promise<string[]> {
+  const form = new FormData();
+  for (const { url } of photos) {
+    const filename = url.slice(url.lastIndexOf('/') + 1);
+    await appendPhoto(form, filename.replace(/\..*/, ''), url, filename);
+  }
+  const { data } = await network.post<UploadDocument>(`/upload/${datasourceId}`, form, {
+    timeout: UPLOAD_PATIENCE,
+  });
+  const { images, errors = [] } = data.data ?? {};
+  for (const refusal of errors) logError(refusal);
+  if (!images) throw new Error('The service does not tell which photos have arrived');
+  return images.map(({ id }) => id);
+}
+
+/** Sends the photos of the device. Those on a network are only named, and fetched from there. */
+export async function postCuralateImages({ media, ...contributor }: MediaSubmission): Promise<void> {
+  const ownPhotos = media.filter(({ local }) => local);
+  const networkPhotos = media.filter(({ local }) => !local);
+  const ids = ownPhotos.length > 0 ? await uploadPhotos(ownPhotos) : [];
+  const submitted = [
+    ...networkPhotos.map(({ url, caption }) => ({ url, caption, type: 'image' })),
+    ...ids.map((curalateMediaId) => ({ type: 'image', curalateMediaId })),
+  ];
+  if (submitted.length === 0) throw new Error('The service has refused every photo');
+  await network.post(`/upload/${datasourceId}/submit`, {
+    media: submitted,
+    ...contributor,
+    mediaContainerId: reelId,
+    mediaContainerType: mediaContentType,
+  });
+}
