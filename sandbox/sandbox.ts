@@ -21,6 +21,7 @@ import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
 import { storefront } from './services/storefront/storefront.ts';
+import { tiles } from './services/tiles.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -34,6 +35,7 @@ export const services: readonly Service[] = [
   feedback,
   addressLookup,
   places,
+  tiles,
   engagement,
   feedEvents,
 ];
