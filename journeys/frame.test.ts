@@ -24,7 +24,7 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   // A screen whose code is still on its way hasn't been seen.
   await page.getByText('Your Bag is Empty').waitFor();
   await tab(page, 'Account').click();
-  await page.waitForURL('/account');
+  await page.getByRole('button', { name: 'Create Account' }).waitFor();
   await page.goBack();
   await page.waitForURL('/cart');
   await page.goForward();
@@ -33,20 +33,21 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   await page.goBack();
   await page.waitForURL('/');
   // One view for each showing, none for a tab that was never opened.
-  const expected = ['Discover', 'Cart', '/account', 'Cart', '/account', 'Cart', 'Discover'];
+  const expected = ['Discover', 'Cart', 'Account Guest', 'Cart', 'Account Guest', 'Cart', 'Discover'];
   await shop.eventually(screenViews, (views) => assert.deepEqual(views, expected));
 });
 
 test('an address opens its screen in its tab, with a way back to the first one there', async (t) => {
   const page = await shop.visit(t, '/account/orders/123?from=mail');
-  await page.getByText('orderId: 123').waitFor();
+  const heading = page.getByRole('heading', { name: 'My Orders' });
+  await heading.waitFor();
   assert.equal(await page.title(), 'My Orders');
-  await page.getByRole('button', { name: 'Back', exact: true }).dblclick();
+  await page.getByRole('button', { name: 'Go Back', exact: true }).dblclick();
   await page.waitForURL('/account');
   await page.goForward();
-  await page.getByText('orderId: 123').waitFor();
+  await heading.waitFor();
   await page.reload();
-  await page.getByText('orderId: 123').waitFor();
+  await heading.waitFor();
   assert.equal(path(page), '/account/orders/123');
   assert.equal(await selectedTab(page), 'Account');
 

@@ -6,3 +6,5 @@ export type Port = SamePort<typeof import('./geolocation-sdk'), typeof import('.
 const record = sdkCalls('geolocation');
 
 export const setUserId = (userId: string) => record('setUserId', userId);
+
+export const startTracking = () => record('startTracking');

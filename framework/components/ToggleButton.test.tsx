@@ -28,3 +28,9 @@ test('tells each press, and keeps its state to itself', async () => {
   await fireEvent.press(button());
   expect(onPress).toHaveBeenCalledTimes(2);
 });
+
+test('goes back when its press has come to nothing', async () => {
+  await render(<ToggleButton accessibilityLabel="Offers" onPress={async () => false} />);
+  await fireEvent.press(screen.getByRole('button', { name: 'Offers' }));
+  expect(screen.getByRole('button', { name: 'Offers' })).not.toBeSelected();
+});

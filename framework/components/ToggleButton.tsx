@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   type AccessibilityProps,
   Animated,
@@ -18,7 +18,8 @@ interface ToggleButtonProps
   > {
   /** Whether it is on at first; from then on only presses switch it. */
   state?: boolean;
-  onPress?: (isOn: boolean) => void;
+  /** May promise whether the press has worked. Until then no other counts; after a `false` the pin goes back. */
+  onPress?: ((isOn: boolean) => void) | ((isOn: boolean) => Promise<boolean>);
   disabled?: boolean;
   /** The pin jumps instead of sliding. */
   disableAnimation?: boolean;
@@ -53,6 +54,7 @@ export function ToggleButton({
   ...accessibility
 }: ToggleButtonProps) {
   const [isOn, setOn] = useState(Boolean(state));
+  const isWaiting = useRef(false);
   const [trackWidth, setTrackWidth] = useState(TRACK_WIDTH);
   const [pinWidth, setPinWidth] = useState(PIN_WIDTH);
   const [position] = useState(() => new Animated.Value(isOn ? 1 : 0));
@@ -62,12 +64,22 @@ export function ToggleButton({
   });
   const paddingLeft = position.interpolate({ inputRange: [0, 1], outputRange: [0, trackWidth - pinWidth] });
 
-  const toggle = () => {
-    const toValue = isOn ? 0 : 1;
-    setOn(!isOn);
-    onPress?.(!isOn);
+  const moveTo = (isNowOn: boolean) => {
+    const toValue = isNowOn ? 1 : 0;
+    setOn(isNowOn);
     if (disableAnimation) position.setValue(toValue);
     else Animated.spring(position, { toValue, bounciness: 0, useNativeDriver: false }).start();
+  };
+  const toggle = async () => {
+    if (isWaiting.current) return;
+    const outcome = onPress?.(!isOn);
+    moveTo(!isOn);
+    isWaiting.current = true;
+    try {
+      if (outcome && (await outcome) === false) moveTo(isOn);
+    } finally {
+      isWaiting.current = false;
+    }
   };
 
   const wrapper = { dataSet };

@@ -48,8 +48,8 @@ export function expDateTextReplace(text: string) {
 
 export const getDateFormat = () => (isUsRegion() ? 'MM/DD/YYYY' : 'DD/MM/YYYY');
 
-/** Writes a day such as "2027-01-31" in the region's order. */
-export function formatDay(day: string) {
+/** Writes a day such as "2027-01-31" in the region's order, or in another one. */
+export function formatDay(day: string, format = getDateFormat()) {
   const [year = '', month = '', date = ''] = day.split('-');
-  return getDateFormat().replace('YYYY', year).replace('MM', month).replace('DD', date);
+  return format.replace('YYYY', year).replace('MM', month).replace('DD', date);
 }

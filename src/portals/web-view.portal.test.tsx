@@ -26,14 +26,21 @@ async function open(opened: Partial<ActivatedRoute>) {
   await act(() => navigation.setRoot({ stack: { children } }));
 }
 
-test('a page of the storefront is asked for once, with the cookies that the shopper has there', async () => {
-  await setFromResponse(storefront, 'dwsid=1; Path=/');
-  await open({ data: { uri: '/faqs.html' } });
-  await waitFor(() => expect(DeviceWebView).toHaveBeenCalled());
-  for (const [{ source }] of jest.mocked(DeviceWebView).mock.calls) {
-    expect(source).toMatchObject({ uri: `${storefront}/faqs.html`, headers: { Cookie: 'dwsid=1' } });
-  }
-});
+test.each([
+  { data: { uri: '/faqs.html' } },
+  // By its address alone.
+  { params: { helpId: 'faqs' } },
+])(
+  'a page of the storefront is asked for once, with the cookies that the shopper has there: %j',
+  async (route) => {
+    await setFromResponse(storefront, 'dwsid=1; Path=/');
+    await open(route);
+    await waitFor(() => expect(DeviceWebView).toHaveBeenCalled());
+    for (const [{ source }] of jest.mocked(DeviceWebView).mock.calls) {
+      expect(source).toMatchObject({ uri: `${storefront}/faqs.html`, headers: { Cookie: 'dwsid=1' } });
+    }
+  },
+);
 
 test('analytics learns which page it was, but not what a link holds for its receiver', async () => {
   await open({ query: { uri: 'https://shop.example/reset?token=X#new' } });

@@ -1,10 +1,11 @@
-import { makeScreen, useRouteData, useRouteQuery } from '@framework/app-shell/router';
+import { makeScreen, useRouteData, useRouteParams, useRouteQuery } from '@framework/app-shell/router';
 import { pop } from '@platform/navigation';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { noop } from '@src/common/views';
 import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { helpPagePath } from '@src/widgets/web-view/help-pages';
 import { WebView as Page } from '@src/widgets/web-view/WebView';
 
 /** A link can hold a secret of its receiver, such as the key to a new password. */
@@ -20,8 +21,10 @@ export const WebView = makeScreen(
   function WebView({ componentId }) {
     const query = useRouteQuery();
     const data = useRouteData();
+    const { helpId } = useRouteParams();
     const uri = textOf(query.uri);
-    const internalUri = textOf(data.uri);
+    // Who comes by a link brings the name of the page alone.
+    const internalUri = textOf(data.uri) ?? (helpId && helpPagePath(helpId));
     useScreenTrack({
       screenName: screenLabels.webView,
       extraParams: { web_view_url: withoutQuery(uri ?? internalUri) },

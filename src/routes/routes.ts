@@ -14,11 +14,11 @@ import { Account, Cart, Discover, Shop, Wishlist } from './tabs';
 import {
   dataTitle,
   externalTitle,
+  helpTitle,
   listingTitle,
   orderTitle,
   paymentTitle,
   personalDetailsTitle,
-  upperCaseTitle,
 } from './titles';
 
 const text = TLi18n.string;
@@ -89,7 +89,7 @@ export const routes: Route[] = [
       },
       {
         path: '/onboarding-webviews/:helpId',
-        title: upperCaseTitle,
+        title: helpTitle,
         topBarStyle: webviewTopBar,
         loadComponent: webPage,
       },
@@ -216,7 +216,7 @@ export const routes: Route[] = [
         path: accountPaths.details,
         title: text(keys.screenTitles.accountDetails),
         topBarStyle: noDivider,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/account-details.portal')).AccountDetailsScreen,
       },
       {
         path: accountPaths.storeLocator,
@@ -253,7 +253,7 @@ export const routes: Route[] = [
         path: accountPaths.notifications,
         title: text(keys.notificationsComponent.title),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/notifications.portal')).Notifications,
       },
       {
         path: accountPaths.addAddress,
@@ -265,13 +265,13 @@ export const routes: Route[] = [
         path: accountPaths.orders,
         title: text(keys.screenTitles.myOrders),
         topBarStyle: noDivider,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/orders.portal')).Orders,
       },
       {
         path: `${accountPaths.orders}/:orderId`,
         title: orderTitle,
         topBarStyle: noDivider,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/order-details.portal')).OrderDetails,
       },
       {
         path: accountPaths.payment,
@@ -290,11 +290,11 @@ export const routes: Route[] = [
         path: accountPaths.help,
         title: text(keys.screenTitles.help),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/help.portal')).Help,
       },
       {
         path: `${accountPaths.help}/:helpId`,
-        title: upperCaseTitle,
+        title: helpTitle,
         topBarStyle: defaultTopBar,
         loadComponent: webPage,
       },
@@ -308,7 +308,7 @@ export const routes: Route[] = [
         path: accountPaths.root,
         title: text(keys.screenTitles.account),
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/account.portal')).AccountScreen,
       },
     ],
   },

@@ -1,15 +1,17 @@
 import type { ActivatedRoute } from '@framework/app-shell/router';
 import { NEW_PAYMENT_ID } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
+import { helpPageTitle } from '@src/widgets/web-view/help-pages';
 
 /** Titles that depend on what the opener of a screen hands over. */
-type Title = (route: Pick<ActivatedRoute, 'data' | 'query'>) => string;
+type Title = (route: Pick<ActivatedRoute, 'data' | 'query' | 'params'>) => string;
 
 const textOf = (title: unknown) => (typeof title === 'string' ? title : '');
 
 export const dataTitle: Title = ({ data }) => textOf(data.title);
 
-export const upperCaseTitle: Title = (route) => dataTitle(route).toUpperCase();
+export const helpTitle: Title = (route) =>
+  (dataTitle(route) || helpPageTitle(route.params.helpId ?? '')).toUpperCase();
 
 export const listingTitle: Title = (route) => {
   const { fromSearch, total } = route.data;

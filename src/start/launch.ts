@@ -18,7 +18,6 @@ import { addToCart, fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
 import { followBag, followSession } from './follow';
 import { startLeanplum } from './marketing';
-import { readWhatIsMissing } from './missing';
 import { initializeSDK } from './social';
 
 /** What is done once, right after the app has started. A step that fails skips those that follow it. */
@@ -47,7 +46,6 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   } catch (error) {
     console.log(`[LAUNCH APP] ERROR AT UPDATE SESSION TOKEN: ${error}`);
   }
-  readWhatIsMissing(app);
   return app;
 }
 

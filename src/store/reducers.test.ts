@@ -134,10 +134,4 @@ describe('account', () => {
       account(...list, start(accountActions.fetchOrderDetail), done(accountActions.fetchOrderDetail)).orders,
     ).toEqual({ loading: false, value: orders });
   });
-
-  test('an order that could not be read is no longer waited for', () => {
-    expect(account(start(accountActions.fetchOrder), done(accountActions.fetchOrder)).order).toEqual({
-      loading: false,
-    });
-  });
 });

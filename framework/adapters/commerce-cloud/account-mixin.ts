@@ -102,7 +102,8 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       // A guest has no account to ask for.
       const path = (session: CommerceSessionToken) =>
         isGuestWithToken(session) ? '' : customerPath()(session);
-      return toAccount(await this.authRequest('get', path));
+      const response = await this.authRequest<CustomerDocument>('get', path);
+      return runMiddleware(response.data, toAccount(response), this.middleware.fetchAccount);
     }
 
     async updateAccount({

@@ -122,4 +122,5 @@ export const commerceCloudMiddleware = {
   fetchProducts: sfNormalizer.products,
   fetchProductIndex,
   fetchCart,
+  fetchAccount: sfNormalizer.customerAccount,
 } satisfies DataSourceMiddleware;

@@ -3,12 +3,13 @@ import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { Description } from '@src/screens/product/description/Description';
-import { assetsImages } from '@src/theme';
+import { assetsImages, background } from '@src/theme';
 import { AsyncStepper } from '@src/widgets/AsyncStepper';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { ShopByCollection } from '@src/widgets/categories/ShopByCollection';
 import { DigitalPayment } from '@src/widgets/DigitalPayment';
+import { EmptyList } from '@src/widgets/EmptyList';
 import { EmptyNotice } from '@src/widgets/EmptyNotice';
 import { BackArrow } from '@src/widgets/frame/BackArrow';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
@@ -322,6 +323,15 @@ export const appWidgets: Exhibits = {
             { duration: null, style: { bottom: 85 } },
           )
         }
+      />
+    ),
+  },
+  EmptyList: {
+    orders: (
+      <EmptyList
+        text={TLi18n.string(keys.myOrders.emptyTitle)}
+        buttonText={TLi18n.string(keys.myOrders.startShopping)}
+        picture={background.account}
       />
     ),
   },

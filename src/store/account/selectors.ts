@@ -55,6 +55,7 @@ export const ordersSelector = (state: State) => state.account.orders.value;
 export const getOrders = createSelector(ordersSelector, (orders = {}): CommerceOrder[] =>
   Object.values(orders),
 );
+export const orderById = (orderId: string) => (state: State) => state.account.order[orderId]?.value;
 export const getIsLoadingOrders = (state: State) => state.account.orders.loading;
 
 /** The first product of the latest order. */

@@ -1,10 +1,16 @@
 import { mapReducersArray } from '@framework/app-shell/store/reducers';
 import type { CommerceCustomerAccount, CommerceOrder, CommerceStore } from '@framework/commerce/records';
 import { accountActions } from '@src/store/requests/action-types';
-import { type APIResult, emptyAPIResult, successAPIResult } from '@src/store/requests/api-result';
+import {
+  type APIResult,
+  emptyAPIResult,
+  type ResultsById,
+  successAPIResult,
+} from '@src/store/requests/api-result';
 import { getErrorMessage, type ResultAction } from '@src/store/requests/async-action';
 import {
   asyncReducer,
+  mappedAsyncReducer,
   persistentError,
   persistentLoading,
   resetAsyncReducer,
@@ -17,8 +23,8 @@ export interface AccountSlice {
   /** By order number, in the order of the shop's list. */
   orders: APIResult<Record<string, CommerceOrder>>;
   preferredStore: APIResult<CommerceStore>;
-  /** The order that was opened last. */
-  order?: APIResult<CommerceOrder>;
+  /** Those that were opened, by their number: a late answer can't take another one's place. */
+  order: ResultsById<CommerceOrder>;
   siteData?: APIResult<{ timeZoneOffset?: number }>;
   /** Why the payment methods could not be read or changed. */
   savedPayments?: APIResult<never>;
@@ -58,17 +64,16 @@ const addOrderDetail = (state: AccountSlice, { value: order }: Delivered<Commerc
     : { ...state.orders, loading: false },
 });
 
-/** Unlike the usual answer, ends the loading also when nothing was delivered. */
-const setOrder = (state: AccountSlice, { value }: Delivered<CommerceOrder>): AccountSlice => ({
-  ...state,
-  order: { loading: false, value },
+const forgetCustomer = (state: AccountSlice): AccountSlice => ({
+  ...resetMultiAsyncReducer('data', 'orders')(state),
+  order: {},
 });
 
 export const account = mapReducersArray<AccountSlice>(
   [
     // The requests that a sign-in makes have filled the record by the time it is done.
     asyncReducer(accountActions.login, 'data'),
-    asyncReducer(accountActions.logout, 'data', { success: resetMultiAsyncReducer('data', 'orders') }),
+    asyncReducer(accountActions.logout, 'data', { success: forgetCustomer }),
     asyncReducer(accountActions.fetchAccount, 'data', mergeAccount),
     asyncReducer(accountActions.editAccount, 'data', mergeAccount),
     asyncReducer(accountActions.fetchSavedAddresses, 'data', {
@@ -96,10 +101,10 @@ export const account = mapReducersArray<AccountSlice>(
       success: addOrderDetail,
       error: persistentError('orders'),
     }),
-    asyncReducer(accountActions.fetchOrder, 'order', { success: setOrder }),
+    mappedAsyncReducer(accountActions.fetchOrder, 'order'),
     asyncReducer(accountActions.fetchPreferredStore, 'preferredStore'),
     [accountActions.removePreferredStore, resetAsyncReducer('preferredStore')],
     asyncReducer(accountActions.fetchSiteData, 'siteData'),
   ],
-  { data: emptyAPIResult(), orders: emptyAPIResult(), preferredStore: emptyAPIResult() },
+  { data: emptyAPIResult(), orders: emptyAPIResult(), order: {}, preferredStore: emptyAPIResult() },
 );

@@ -16,7 +16,7 @@ import { commerceDataSource } from '@src/data/shop/instances';
 import { TesselService } from '@src/data/tessel-service';
 import { fetchCart } from '@src/store/cart/thunks';
 import { accountActions } from '@src/store/requests/action-types';
-import type { AsyncActionTypes, Dispatch } from '@src/store/requests/async-action';
+import { type AsyncActionTypes, type Dispatch, withId } from '@src/store/requests/async-action';
 import { attempt, attempted, report, reported } from '@src/store/requests/report';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -39,7 +39,7 @@ const inShopsWords = <Answer>(request: Promise<Answer>): Promise<Answer> =>
 /** Some operations deliver false or nothing when the shop has not done what it was asked to. */
 async function accepted<Answer>(request: Promise<Answer>): Promise<Answer> {
   const answer = await request;
-  if (!answer) throw new Error('The shop has not made the change');
+  if (!answer) throw new Error('The shop has not done it');
   return answer;
 }
 
@@ -243,10 +243,12 @@ export const deleteSavedPayment = changeList(
 
 export const fetchOrders = reported(accountActions.fetchOrders, () => commerceDataSource.fetchOrders());
 
-/** Nothing for an order that can't be read. */
-export const fetchOrder = reported(accountActions.fetchOrder, (orderId: string) =>
-  commerceDataSource.fetchOrder(orderId),
-);
+export const fetchOrder = (dispatch: Dispatch, orderId: string): Promise<boolean> =>
+  attempt(
+    accepted(commerceDataSource.fetchOrder(orderId)),
+    accountActions.fetchOrder,
+    withId(dispatch, orderId),
+  );
 
 /** Puts the whole order in its place in the list. */
 export const fetchOrderDetail = reported(accountActions.fetchOrderDetail, (orderId: string) =>

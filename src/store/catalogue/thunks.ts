@@ -2,15 +2,9 @@ import type { CommerceProduct } from '@framework/commerce/records';
 import { einsteinDataSource } from '@src/data/recommendations';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { categoryActions, productActions, recommendedProductActions } from '@src/store/requests/action-types';
-import type { AsyncActionTypes, Dispatch } from '@src/store/requests/async-action';
+import { type AsyncActionTypes, type Dispatch, withId } from '@src/store/requests/async-action';
 import { attempt } from '@src/store/requests/report';
 import { ROOT_CATEGORY } from './selectors';
-
-/** For a slice that keeps its results by what was asked for. */
-const withId =
-  (dispatch: Dispatch, id: string): Dispatch =>
-  (action) =>
-    dispatch({ ...action, id });
 
 export const fetchCategory = (dispatch: Dispatch, categoryId = ROOT_CATEGORY): Promise<boolean> =>
   attempt(commerceDataSource.fetchCategory(categoryId), categoryActions.get, withId(dispatch, categoryId));

@@ -40,6 +40,12 @@ export function asyncAction(promise: Promise<unknown>, types: AsyncActionTypes, 
     .catch((error) => dispatch({ type: types.fail, error }));
 }
 
+/** For a slice that keeps its results by what was asked for. */
+export const withId =
+  (dispatch: Dispatch, id: string): Dispatch =>
+  (action) =>
+    dispatch({ ...action, id });
+
 /** False, 0, null and an empty text are values too. */
 export const isSuccessAction = ({ value }: ResultAction) => value !== undefined;
 

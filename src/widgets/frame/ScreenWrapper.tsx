@@ -50,8 +50,13 @@ export function ScreenWrapper({
           keyboardVerticalOffset={keyboardVerticalOffset + (isRaised ? bottom : 0)}
         >
           {scroll ? (
-            // A tap on a control acts while the keyboard is up.
-            <Animated.ScrollView {...scrollViewProps} keyboardShouldPersistTaps="always">
+            <Animated.ScrollView
+              {...scrollViewProps}
+              // What stands for the content, such as a spinner, finds the middle of the screen.
+              contentContainerStyle={[styles.grow, scrollViewProps?.contentContainerStyle]}
+              // A tap on a control acts while the keyboard is up.
+              keyboardShouldPersistTaps="always"
+            >
               {children}
             </Animated.ScrollView>
           ) : (
@@ -63,4 +68,4 @@ export function ScreenWrapper({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, grow: { flexGrow: 1 } });

@@ -1,6 +1,4 @@
-import { ToggleButton } from '@framework/components/ToggleButton';
 import { keys, TLi18n } from '@src/i18n';
-import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
@@ -13,6 +11,7 @@ import {
   regexSchemaPresets,
 } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';
+import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmailField } from './EmailField';
@@ -78,11 +77,9 @@ export function JoinForm({ initialValues, onChange, createAccount, onLogInPress 
       <PasswordField {...field('confirm')} autoComplete="new-password" onSubmitEditing={form.submitForm} />
       <View style={styles.subscribe}>
         <BrandText style={styles.subscribeText}>{text(joinNowForm.mailingListSignUp)}</BrandText>
-        <ToggleButton
+        <ToggleSwitch
           accessibilityLabel={text(joinNowForm.mailingListSignUp)}
           state={values.subscribe}
-          containerActiveColor={palette.buttonPrimary}
-          containerInactiveColor={palette.buttonTertiary}
           onPress={(isOn) => form.setFieldValue('subscribe', isOn)}
         />
       </View>

@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { findBarriers } from './barriers.ts';
+import { openShop, PHONE, signIn } from './shopper.ts';
+
+const shop = openShop();
+
+test('a customer finds their account again, reads an order and signs out', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  const { keyboard } = page;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await signIn(page);
+  await shop.fault({ match: 'GET .*/baskets', delay: 5000 });
+  await page.goto('/account');
+  await page.locator('[aria-busy=true]').waitFor();
+  const greeting = page.getByText(/^(Hello, Ada|Login to access)/);
+  await greeting.waitFor();
+  assert.equal(await greeting.innerText(), 'HELLO, ADA');
+
+  await page.getByText('Halo Cropped Tank').waitFor();
+  // What is scrolled out of sight isn't checked.
+  await page.setViewportSize({ ...PHONE, height: 1900 });
+  assert.deepEqual(await findBarriers(page), []);
+
+  await button('My Orders').press('Enter');
+  const order = page.getByRole('group', { name: 'Order # SV00001234' });
+  await order.getByText('$189.97 AUD').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await order.getByRole('button').press('Enter');
+  await page.getByRole('heading', { name: 'My Orders - SV00001234' }).waitFor();
+  await page.getByText('Visa ending in 1111').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+
+  await page.goto('/account/notifications');
+  const newsletter = (pressed: boolean) =>
+    page.getByRole('button', { name: 'Sign me up for email updates:', pressed });
+  await newsletter(true).focus();
+  assert.deepEqual(await findBarriers(page), []);
+  await shop.fault({ match: 'PATCH .*/customers/', status: 500 });
+  await keyboard.press('Space');
+  await page.getByRole('alert').getByText('Something went wrong').waitFor();
+  await newsletter(true).waitFor();
+  await keyboard.press('Space');
+  await newsletter(false).waitFor();
+
+  await page.goto('/account/help/faq');
+  await page.getByRole('heading', { name: 'FAQS' }).waitFor();
+  await page.frameLocator('iframe').getByRole('heading', { name: 'FAQs' }).waitFor();
+
+  await page.goto('/account/details');
+  await page.getByRole('tab', { name: 'Account Details' }).click();
+  await page.getByText('Ada Marlow').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await button('Log Out').click();
+  await button('login').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+});

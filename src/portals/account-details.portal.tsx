@@ -1,0 +1,27 @@
+import { makeScreen, useRouteData } from '@framework/app-shell/router';
+import { TouchBoundary } from '@platform/crash-reporter';
+import { screenLabels } from '@src/analytics/screen-labels';
+import { useScreenTrack } from '@src/analytics/screen-tracking';
+import { DetailsPage } from '@src/screens/account/DetailsPage';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { Notification } from '@src/widgets/sheets/Notification';
+
+const screenName = screenLabels.account.details;
+
+/** Its opener may have something to say, such as that a change has been saved. */
+export const AccountDetailsScreen = makeScreen(
+  function AccountDetailsScreen() {
+    const { notification } = useRouteData();
+    useScreenTrack({ screenName });
+    return (
+      <TouchBoundary label={screenName}>
+        <ScreenWrapper scroll>
+          {notification && <Notification type={notification.type}>{notification.message}</Notification>}
+          <DetailsPage />
+        </ScreenWrapper>
+      </TouchBoundary>
+    );
+  },
+  { buttons: { leftButtons: goBackActionButton } },
+);

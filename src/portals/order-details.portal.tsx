@@ -1,0 +1,25 @@
+import { makeScreen, useRouteParams } from '@framework/app-shell/router';
+import { TouchBoundary } from '@platform/crash-reporter';
+import { screenLabels } from '@src/analytics/screen-labels';
+import { useOrderScreenTrack } from '@src/analytics/screen-tracking';
+import { MyOrderDetailsComponent } from '@src/screens/account/orders/MyOrderDetailsComponent';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+
+const screenName = screenLabels.orders.details;
+
+/** The order that the path names. */
+export const OrderDetails = makeScreen(
+  function OrderDetails() {
+    const { orderId = '' } = useRouteParams();
+    useOrderScreenTrack({ screenName, orderId });
+    return (
+      <TouchBoundary label={screenName}>
+        <ScreenWrapper scroll>
+          <MyOrderDetailsComponent orderId={orderId} />
+        </ScreenWrapper>
+      </TouchBoundary>
+    );
+  },
+  { buttons: { leftButtons: goBackActionButton } },
+);

@@ -1,0 +1,23 @@
+import { makeScreen } from '@framework/app-shell/router';
+import { TouchBoundary } from '@platform/crash-reporter';
+import { screenLabels } from '@src/analytics/screen-labels';
+import { useScreenTrack } from '@src/analytics/screen-tracking';
+import { MyOrdersContainer } from '@src/screens/account/orders/MyOrdersContainer';
+import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+
+const screenName = screenLabels.orders.screen;
+
+export const Orders = makeScreen(
+  function Orders() {
+    useScreenTrack({ screenName });
+    return (
+      <TouchBoundary label={screenName}>
+        <ScreenWrapper scroll>
+          <MyOrdersContainer />
+        </ScreenWrapper>
+      </TouchBoundary>
+    );
+  },
+  { buttons: { leftButtons: goBackActionButton } },
+);

@@ -1,0 +1,1 @@
+export { AccountDetails as DetailsPage } from './details/AccountDetails';

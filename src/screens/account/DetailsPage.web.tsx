@@ -1,0 +1,1 @@
+export { AccountDetailsWeb as DetailsPage } from './AccountDetailsWeb';

@@ -1,0 +1,44 @@
+import type { CommerceOrder } from '@framework/commerce/records';
+import { keys, TLi18n } from '@src/i18n';
+import { fonts, palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Icon } from '@src/widgets/Icon';
+import { Touchable } from '@src/widgets/Touchable';
+import { StyleSheet, View } from 'react-native';
+import { OrderContent } from './OrderContent';
+
+interface MyOrdersListProps {
+  orders: readonly CommerceOrder[];
+  onDetailsPress: (orderId: string) => void;
+}
+
+export const MyOrdersList = ({ orders, onDetailsPress }: MyOrdersListProps) => (
+  <View style={styles.list}>
+    {orders.map((order) => (
+      <View
+        key={order.orderId}
+        role="group"
+        aria-label={TLi18n.string(keys.myOrders.order, { order: order.orderId })}
+        style={styles.order}
+      >
+        <OrderContent order={order} />
+        <Touchable style={styles.link} onPress={() => onDetailsPress(order.orderId)}>
+          <BrandText style={styles.linkText}>{TLi18n.string(keys.button.orderDetails)}</BrandText>
+          <Icon icon="arrowRight" size={16} />
+        </Touchable>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 20, padding: 20 },
+  order: { borderWidth: 1, borderColor: palette.separatorPrimary },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 20,
+  },
+  linkText: { fontFamily: fonts.ghotamMedium, fontSize: 14 },
+});

@@ -1,0 +1,47 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { logError } from '@src/common/log-error';
+import { shopPaths } from '@src/common/paths';
+import { fonts, palette } from '@src/theme';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { BrandText } from './BrandText';
+import { CTAButton, CTAButtonTypes } from './CTAButton';
+
+interface EmptyListProps {
+  text: string;
+  buttonText: string;
+  /** Lies behind them. */
+  picture: ImageSourcePropType;
+}
+
+/** Stands in the place of what a customer hasn't got yet, and leads to the shop. */
+export function EmptyList({ text, buttonText, picture }: EmptyListProps) {
+  const navigator = useNavigator();
+  return (
+    <View style={styles.container}>
+      <Image source={picture} style={styles.picture} />
+      <View style={styles.box}>
+        <BrandText style={styles.text}>{text}</BrandText>
+        <CTAButton
+          type={CTAButtonTypes.secondary}
+          text={buttonText}
+          style={styles.button}
+          handleOnPress={() => navigator.open(`/${shopPaths.root}`).catch(logError)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { height: 400 },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  box: {
+    marginVertical: 30,
+    marginHorizontal: 20,
+    paddingVertical: 50,
+    paddingHorizontal: 40,
+    backgroundColor: palette.systemBackgroundPrimary,
+  },
+  text: { fontFamily: fonts.bebasNeue, fontSize: 28, textAlign: 'center', textTransform: 'uppercase' },
+  button: { marginVertical: 30, marginHorizontal: 20 },
+});

@@ -1,0 +1,35 @@
+import { accountSelectors } from '@src/store/account/selectors';
+import { fetchAccount } from '@src/store/account/thunks';
+import { useKnownAccount } from '@src/store/account/use-known-account';
+import { useSignedIn } from '@src/store/account/use-signed-in';
+import { useAppStore } from '@src/store/use-app-store';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { SuspenseView } from '@src/widgets/SuspenseView';
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+
+interface ForCustomerProps {
+  /** Drawn once the customer's record is there. */
+  children: ReactNode;
+  /** What a guest sees instead. */
+  guest?: ReactNode;
+}
+
+/** Keeps what is about a customer until it is known who the shopper is. */
+export function ForCustomer({ children, guest = null }: ForCustomerProps) {
+  const isKnown = useSelector(accountSelectors.isLoggedIn);
+  const { isSignedIn, hasFailed, retry } = useSignedIn();
+  if (isKnown) return children;
+  if (isSignedIn) return <UnknownCustomer />;
+  if (isSignedIn === false) return guest;
+  return hasFailed ? <ScreenFailure retry={retry} /> : <SuspenseView loading />;
+}
+
+/** Stands there until the record has been read. */
+function UnknownCustomer() {
+  const { dispatch } = useAppStore();
+  const { loading, error } = useSelector(accountSelectors.data);
+  useKnownAccount();
+  const hasFailed = error !== undefined && !loading;
+  return hasFailed ? <ScreenFailure retry={() => fetchAccount(dispatch)} /> : <SuspenseView loading />;
+}
