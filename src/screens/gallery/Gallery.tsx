@@ -2,6 +2,7 @@ import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
+import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
@@ -19,6 +20,7 @@ const exhibits = Object.entries({
   ...formWidgets,
   ...orderWidgets,
   ...basicBlocks,
+  ...appPartBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

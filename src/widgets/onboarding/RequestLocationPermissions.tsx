@@ -29,7 +29,12 @@ export const RequestLocationPermissionsModal = makeModal(
             <View>
               <CTAButton text={TLi18n.string(texts.ctaButtonTitle)} handleOnPress={request.ask} />
               {request.canSkip && (
-                <CTAButton type={CTAButtonTypes.underline} text="SKIP" handleOnPress={request.skip} />
+                <CTAButton
+                  type={CTAButtonTypes.underline}
+                  text="skip"
+                  styleText={styles.skip}
+                  handleOnPress={request.skip}
+                />
               )}
             </View>
           </View>
@@ -62,5 +67,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   title: { fontSize: 39, lineHeight: 42 },
+  skip: { textTransform: 'uppercase' },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import type { BlockAction, BlockRecord } from '@framework/engagement/records';
 import { EngagementComp } from '@framework/engagement/renderer/EngagementComp';
 import { alert } from '@platform/alert';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 
 const tell = ({ type, value }: BlockAction) => alert(`${type}: ${value}`);
 const openStory = async () => alert('Its story');
@@ -19,6 +20,7 @@ const screenIn = (edition: BlockEdition) =>
       blocks,
       actions: { 'deep-link': tell, 'blog-url': tell },
       handleNavigateToPost: openStory,
+      portalComponents: { example: () => <Text>A part of the app</Text> },
     },
     navigator: { push: openStory, showModal: openStory, pop: openStory },
     noScrollView: true,

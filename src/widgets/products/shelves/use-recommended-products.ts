@@ -10,7 +10,7 @@ const recommenders: Partial<Record<Region, string>> = {
   au: 'product-to-product-two',
 };
 
-/** What other shoppers liked who liked the product, or what another recommender has. Nothing without a product. */
+/** What other shoppers liked who liked the product, or what the named recommender has. None without a product. */
 export function useRecommendedProducts(
   productId = '',
   name = recommenders[getCurrentRegion()],
