@@ -41,3 +41,36 @@ test('a guest goes through a bag of which something sells out', async (t) => {
   await checkout.click();
   await page.waitForURL('/cart/checkout');
 });
+
+test('a guest chooses the gift that a promo code brings', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await fillBag(page, { product_items: [{ product_id: 'TK205_CLY_M', quantity: 1 }] });
+  await page.goto('/cart');
+  const { keyboard } = page;
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+  const send = async (code: string) => {
+    await page.getByRole('textbox', { name: 'Enter Code' }).fill(code);
+    await keyboard.press('Enter');
+  };
+  await press('Add Promo Code');
+  await send('NOPE');
+  await page.getByRole('textbox', { description: 'Please enter a valid code' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await send('FREEGIFT');
+  await press('Studio Run Cap');
+  assert.deepEqual(await findBarriers(page), []);
+  // Without a gift the code is of no use.
+  await keyboard.press('Escape');
+  await send('ONEGIFT');
+  await press('Add Free Gift to Bag');
+  await page.getByRole('alert').getByText('Select Size').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await press('Size Chart');
+  await page.getByRole('heading', { name: 'General Size Chart' }).waitFor();
+  await press('Go Back');
+  await press('M');
+  await press('Add Free Gift to Bag');
+  await page.getByText('ONEGIFT - Applied').waitFor();
+  await page.getByRole('group', { name: 'Breeze Racerback Tank' }).getByText('$0.00').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+});

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -131,17 +131,17 @@ test('a screen whose code is late or does not arrive has a way back, and can be 
   const page = await shop.visit(t);
   await tab(page, 'Home').waitFor();
   const back = page.getByRole('button', { name: 'Back', exact: true });
-  const code = '**/category-*.js';
-  await page.route(code, (route) => route.abort());
+  // The shop's menu below asks for this code as well, and at any time.
+  let answer = (route: Route) => route.abort();
+  await page.route('**/category-*.js', (route) => answer(route));
   await page.goto('/shop/category/clothing');
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
   await back.waitFor();
-  await page.unroute(code);
   const late = Promise.withResolvers<void>();
-  await page.route(code, async (route) => {
+  answer = async (route) => {
     await late.promise;
     await route.continue();
-  });
+  };
   await page.getByRole('button', { name: 'try again' }).click();
   await page.locator('[aria-busy]').waitFor();
   assert.ok(await back.isVisible());

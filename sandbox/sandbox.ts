@@ -22,6 +22,7 @@ import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
 import { storefront } from './services/storefront/storefront.ts';
+import { videos } from './services/videos.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -38,6 +39,7 @@ export const services: readonly Service[] = [
   places,
   engagement,
   feedEvents,
+  videos,
 ];
 
 const contentTypes: Record<string, string> = {

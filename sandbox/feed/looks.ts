@@ -16,4 +16,11 @@ export const button = {
   textStyle: { fontFamily: 'Gotham-Medium', fontSize: 14, letterSpacing: 1, color: '#fff' },
 };
 
+/** One among several. */
+export const quietButton = {
+  ...button,
+  buttonStyle: { ...button.buttonStyle, backgroundColor: '#fff', borderWidth: 1, borderColor: '#333132' },
+  textStyle: { ...button.textStyle, color: '#333132' },
+};
+
 export const aside = { paddingLeft: 20, paddingRight: 20 };

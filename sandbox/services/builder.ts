@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import type { Service } from '../service.ts';
 
@@ -27,6 +28,11 @@ const screens = new Map([
   ['gallery', screenOf(['example', 'unknown'])],
 ]);
 
+/** A face that the app doesn't bring along. */
+const italic = new URL(
+  import.meta.resolve('@expo-google-fonts/montserrat/500Medium_Italic/Montserrat_500Medium_Italic.ttf'),
+);
+
 /** Keeps the screens that an app's editors have put together themselves. */
 export const builder: Service = {
   name: 'builder',
@@ -36,5 +42,11 @@ export const builder: Service = {
     .get('/published-screens/:screen/components', (c) => {
       const components = screens.get(c.req.param('screen'));
       return components ? c.json(components) : c.json({ message: 'No such screen' }, 404);
-    }),
+    })
+    .get('/fonts', (c) =>
+      c.json([{ name: 'Magazine-Italic', format: 'ttf', link: `${c.req.url}/italic.ttf`, stylesheet: '' }]),
+    )
+    .get('/fonts/italic.ttf', async (c) =>
+      c.body(await readFile(italic), 200, { 'Content-Type': 'font/ttf', 'Cache-Control': 'max-age=86400' }),
+    ),
 };

@@ -18,7 +18,7 @@ test('each product page keeps its own route', async () => {
 });
 
 test.each([
-  ['/account/orders/123', 'My Orders'],
+  ['/account/gift-card', 'Buy a Gift Card'],
   ['/account/store-locator/:storeId/77', 'storeId: 77'],
   ['/nowhere', 'Page Not Found'],
 ])('%s opens its screen', async (path, content) => {

@@ -1,4 +1,5 @@
 import { sites } from '../../shop/skus.ts';
+import { styles } from '../../shop/styles.ts';
 import type { Basket, Shipment } from './basket-records.ts';
 import { priceBasket, shippingPrice, skuOf } from './prices.ts';
 import { isToStore, type ShippingMethod, shippingMethods } from './shipping.ts';
@@ -56,6 +57,8 @@ const couponDocument = ({ id, code, promotion }: PricedBasket['coupons'][number]
   status_code: promotion ? 'applied' : 'no_applicable_promotion',
 });
 
+const titleOf = (gift: string) => styles.find(({ id }) => gift.startsWith(id))?.name;
+
 const giftOffer = ({ id, code, promotion }: PricedBasket['coupons'][number]) =>
   promotion?.gifts
     ? {
@@ -64,7 +67,7 @@ const giftOffer = ({ id, code, promotion }: PricedBasket['coupons'][number]) =>
         coupon_code: code,
         promotion_id: promotion.id,
         max_bonus_items: 1,
-        bonus_products: promotion.gifts.map((gift) => ({ product_id: gift, title: skuOf(gift).name })),
+        bonus_products: promotion.gifts.map((gift) => ({ product_id: gift, title: titleOf(gift) })),
       }
     : [];
 

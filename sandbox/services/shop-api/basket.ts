@@ -52,8 +52,9 @@ export function changeShipment(basket: Basket, shipmentId: string, changes: Part
 /** Why a product is free that was chosen from the offer of a coupon. */
 function chosenGift(basket: Basket, productId: string, couponId: string): Item['gift'] {
   const offer = priceBasket(basket).coupons.find(({ id }) => id === couponId)?.promotion;
+  const holdsProduct = (gift: string) => `${productId}_`.startsWith(`${gift}_`);
   const isTaken = basket.items.some(({ gift }) => gift?.couponId === couponId);
-  if (offer?.gifts?.includes(productId) && !isTaken) return { promotionId: offer.id, couponId };
+  if (offer?.gifts?.some(holdsProduct) && !isTaken) return { promotionId: offer.id, couponId };
   throw refusal(400, 'InvalidBonusProductException', `Product '${productId}' is not a gift of this basket.`);
 }
 

@@ -21,7 +21,7 @@ interface CouponPromotion {
   from: number;
   /** What it takes off the order. */
   discount?: number;
-  /** Products of which the shopper may choose one for nothing. */
+  /** Products of which the shopper may choose one for nothing. A colour stands for each of its sizes. */
   gifts?: readonly string[];
 }
 
@@ -35,6 +35,7 @@ export const couponPromotions: Record<string, CouponPromotion> = {
     from: 1,
     gifts: ['TK201_LIL_M', 'AC801_SGE_One_Sz', 'AC802_BLS_One_Sz'],
   },
+  ONEGIFT: { id: 'gift-in-your-size', name: 'A tank in your size', from: 1, gifts: ['TK201_LIL'] },
 };
 
 /** The gift that comes by itself with some styles. */

@@ -167,23 +167,29 @@ for (const [code, status, discount, gifts] of [
   });
 }
 
-test('a chosen gift costs nothing and goes with its coupon', async () => {
-  const { ask, send, signIn, fill } = openApp();
-  await signIn('guest');
-  const { basket_id } = await fill('SB101_BLK_S');
-  const path = `/baskets/${basket_id}`;
-  assert.equal((await send('POST', `${path}/coupons`, { code: 'NOPE' })).status, 400);
-  const { bonus_discount_line_items, coupon_items } = await ask<Basket>('POST', `${path}/coupons`, {
-    code: 'FREEGIFT',
+for (const [code, gift, other] of [
+  ['FREEGIFT', 'TK201_LIL_M', 'TK201_LIL_S'],
+  ['ONEGIFT', 'TK201_LIL_S', 'TK201_BLK_S'],
+]) {
+  test(`a gift chosen for ${code} costs nothing and goes with its coupon`, async () => {
+    const { ask, send, signIn, fill } = openApp();
+    await signIn('guest');
+    const { basket_id } = await fill('SB101_BLK_S');
+    const path = `/baskets/${basket_id}`;
+    assert.equal((await send('POST', `${path}/coupons`, { code: 'NOPE' })).status, 400);
+    const { bonus_discount_line_items: offers, coupon_items } = await ask<Basket>('POST', `${path}/coupons`, {
+      code,
+    });
+    const choice = (id?: string) => [{ product_id: id, bonus_discount_line_item_id: offers[0]?.id }];
+    assert.equal((await send('POST', `${path}/items`, choice(other))).status, 400);
+    const { product_items, product_total } = await ask<Basket>('POST', `${path}/items`, choice(gift));
+    assert.equal(product_items[1]?.price_after_order_discount, 0);
+    assert.equal(product_total, 69.99);
+    assert.equal((await send('POST', `${path}/items`, choice(gift))).status, 400);
+    const left = await ask<Basket>('DELETE', `${path}/coupons/${coupon_items[0]?.coupon_item_id}`);
+    assert.deepEqual(contents(left), ['1 SB101_BLK_S']);
   });
-  const gift = { product_id: 'TK201_LIL_M', bonus_discount_line_item_id: bonus_discount_line_items[0]?.id };
-  const { product_items, product_total } = await ask<Basket>('POST', `${path}/items`, [gift]);
-  assert.equal(product_items[1]?.price_after_order_discount, 0);
-  assert.equal(product_total, 69.99);
-  assert.equal((await send('POST', `${path}/items`, [gift])).status, 400);
-  const left = await ask<Basket>('DELETE', `${path}/coupons/${coupon_items[0]?.coupon_item_id}`);
-  assert.deepEqual(contents(left), ['1 SB101_BLK_S']);
-});
+}
 
 test('the prices of a basket add up to the cent', async () => {
   const { ask, signIn, fill } = openApp();

@@ -11,6 +11,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { CartItemList } from './CartItemList';
 import { EmptyBag } from './EmptyBag';
+import { PromoAccordion } from './promo-codes/PromoAccordion';
 import { Totals } from './Totals';
 
 interface BagContentProps {
@@ -36,6 +37,7 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
     <>
       <Feeds tags={FEEDS_TAG.BAGBANNER} isInPage />
       {items.length > 0 ? <CartItemList items={items} isMiniCart={isMiniCart} /> : <EmptyBag />}
+      {items.some(({ isGiftCertificateItem }) => !isGiftCertificateItem) && <PromoAccordion />}
       {items.length > 0 && !isMiniCart && <Totals cart={cart} />}
       <WishlistCarousel
         isFromBag

@@ -8,15 +8,15 @@ import {
   updateCartItemQty,
 } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
+import { useBagAttempt } from '@src/widgets/products/use-bag-attempt';
 import { showFailure } from '@src/widgets/sheets/show-failure';
-import { useAttempt } from './use-attempt';
 
 export type BagChanges = ReturnType<typeof useBagChanges>;
 
 /** What the shopper does to the lines of the bag. Each promise is over with its change, however it went. */
 export function useBagChanges() {
   const { dispatch, getState } = useAppStore();
-  const attempt = useAttempt();
+  const attempt = useBagAttempt();
   return {
     updateQty: async (line: CommerceCartItem, quantity: number) => {
       const isOneMoreCard = line.isGiftCertificateItem && quantity > line.quantity;

@@ -4,6 +4,11 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
+import { carouselBlocks } from './blocks/carousels';
+import { interactiveBlocks } from './blocks/interactive';
+import { layoutBlocks } from './blocks/layouts';
+import { mediaBlocks } from './blocks/media';
+import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
@@ -20,6 +25,11 @@ const exhibits = Object.entries({
   ...formWidgets,
   ...orderWidgets,
   ...basicBlocks,
+  ...carouselBlocks,
+  ...textBlocks,
+  ...layoutBlocks,
+  ...interactiveBlocks,
+  ...mediaBlocks,
   ...appPartBlocks,
 });
 

@@ -1,4 +1,5 @@
 import { useModals } from '@framework/app-shell/modals';
+import type { CommerceOptionValue } from '@framework/commerce/records';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
@@ -23,12 +24,13 @@ import { Pill } from '@src/widgets/Pill';
 import { AfterpayPrice } from '@src/widgets/products/AfterpayPrice';
 import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
 import { CartItemGhost } from '@src/widgets/products/CartItemGhost';
+import { ColorOption } from '@src/widgets/products/ColorOption';
 import { ColorSwatchesInner } from '@src/widgets/products/ColorSwatchesInner';
 import { InfoButton } from '@src/widgets/products/InfoButton';
 import { OptionHeader } from '@src/widgets/products/OptionHeader';
 import { Price } from '@src/widgets/products/Price';
 import { PaginationType, ResponsiveCarousel } from '@src/widgets/products/pictures/ResponsiveCarousel';
-import { SizePills } from '@src/widgets/products/SizePills';
+import { SizeOption } from '@src/widgets/products/SizeOption';
 import { SizeSelector } from '@src/widgets/products/SizeSelector';
 import { SizeSelectorModal } from '@src/widgets/products/SizeSelectorModal';
 import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
@@ -50,14 +52,17 @@ import { type Exhibits, picture, prices, sortings } from './samples';
 
 const sizes = ['XS', 'S', 'M', 'L'].map((name) => ({ name, value: name, available: name !== 'S' }));
 
-const optionNames = { color: 'Color', size: 'Size' };
-
-const colours = [
+const colours: CommerceOptionValue[] = [
   { name: 'Navy', value: 'navy', swatch: '#1f2a44', available: true },
   { name: 'Rose', value: 'rose', swatch: '#e9a08e', available: false },
   { name: 'White', value: 'white', swatch: '#ffffff', available: true },
   { name: 'Print', value: 'print', swatch: { uri: picture }, available: true },
 ];
+
+const options = {
+  color: { id: 'color', name: 'Color', values: colours },
+  size: { id: 'size', name: 'Size', values: sizes },
+};
 
 /** A button that opens a sheet. */
 function Opener({
@@ -82,19 +87,8 @@ function Sizes() {
 }
 
 function Colours() {
-  const [colour, setColour] = useState('navy');
-  return (
-    <View>
-      <OptionHeader value={colours.find(({ value }) => value === colour)?.name}>
-        {optionNames.color}
-      </OptionHeader>
-      <ColorSwatchesInner
-        data={colours}
-        selectedColor={colour}
-        colorPress={({ value }) => setColour(value)}
-      />
-    </View>
-  );
+  const [colour, setColour] = useState(colours[0]);
+  return <ColorOption option={options.color} chosen={colour} onChoose={setColour} />;
 }
 
 function Quantity() {
@@ -206,7 +200,13 @@ export const appWidgets: Exhibits = {
   DigitalPayment: { 'ways to pay': <Payment /> },
   OptionPicker: { delivery: <Delivery /> },
   SizeSelector: { 'one sold out': <Sizes /> },
-  SizePills: { 'one sold out': <SizePills sizes={sizes} selectedSize="M" onSelectSize={noop} /> },
+  SizeOption: {
+    'one chosen': (
+      <SizeOption option={options.size} chosen={sizes[2]} onChoose={noop} onSizeChartPress={noop} />
+    ),
+    'none chosen yet': <SizeOption option={options.size} isMissing onChoose={noop} onSizeChartPress={noop} />,
+  },
+  ColorOption: { 'one sold out': <Colours /> },
   ResponsiveCarousel: {
     'with numbers': (
       <ResponsiveCarousel
@@ -221,7 +221,6 @@ export const appWidgets: Exhibits = {
     ),
   },
   ColorSwatchesInner: {
-    'one sold out': <Colours />,
     'small, in one line': (
       <ColorSwatchesInner
         showStockAlert
@@ -233,14 +232,7 @@ export const appWidgets: Exhibits = {
       />
     ),
   },
-  OptionHeader: {
-    'with a size chart': (
-      <OptionHeader value="xl" onSizeChartPress={noop}>
-        {optionNames.size}
-      </OptionHeader>
-    ),
-    'sold out': <OptionHeader unavailable>{optionNames.size}</OptionHeader>,
-  },
+  OptionHeader: { 'sold out': <OptionHeader unavailable>{options.size.name}</OptionHeader> },
   AfterpayPrice: {
     'below a price': <AfterpayPrice price={prices.full} />,
     'in a bag with a gift card': <AfterpayPrice price={prices.full} hasGiftCertificateItem />,

@@ -1,8 +1,7 @@
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
-import { ColorSwatchesInner } from '@src/widgets/products/ColorSwatchesInner';
+import { ColorOption } from '@src/widgets/products/ColorOption';
 import { getMaxQuantity, quantityLimits } from '@src/widgets/products/choice';
-import { OptionHeader } from '@src/widgets/products/OptionHeader';
-import { SizePills } from '@src/widgets/products/SizePills';
+import { SizeOption } from '@src/widgets/products/SizeOption';
 import { Stepper } from '@src/widgets/Stepper';
 import { StyleSheet, View } from 'react-native';
 import type { LoadedDetails } from './use-product-details';
@@ -19,14 +18,7 @@ export function ProductOptions({ details, onSizeChartPress }: ProductOptionsProp
   return (
     <View style={styles.options}>
       {colorOptions && colorOptions.values.length > 0 && (
-        <View role="group" aria-label={colorOptions.name}>
-          <OptionHeader value={color?.name}>{colorOptions.name}</OptionHeader>
-          <ColorSwatchesInner
-            data={colorOptions.values}
-            selectedColor={color?.value}
-            colorPress={handleChangeOption(colorOptions)}
-          />
-        </View>
+        <ColorOption option={colorOptions} chosen={color} onChoose={handleChangeOption(colorOptions)} />
       )}
       {hasFailed && (
         // The product stands, but its other colours couldn't be loaded.
@@ -35,16 +27,12 @@ export function ProductOptions({ details, onSizeChartPress }: ProductOptionsProp
         </View>
       )}
       {sizeOptions && (
-        <View role="group" aria-label={sizeOptions.name}>
-          <OptionHeader value={size?.name} onSizeChartPress={onSizeChartPress}>
-            {sizeOptions.name}
-          </OptionHeader>
-          <SizePills
-            sizes={sizeOptions.values}
-            selectedSize={size?.value}
-            onSelectSize={handleChangeOption(sizeOptions)}
-          />
-        </View>
+        <SizeOption
+          option={sizeOptions}
+          chosen={size}
+          onChoose={handleChangeOption(sizeOptions)}
+          onSizeChartPress={onSizeChartPress}
+        />
       )}
       <Stepper
         disableDelete

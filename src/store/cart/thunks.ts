@@ -84,6 +84,12 @@ export const updateShippingAddress = changeCart(
   (request: ShipmentAddressRequest) => commerceDataSource.setShipmentAddress(request),
 );
 
+export const applyPromo = (dispatch: Dispatch, code: string): Promise<CommerceCart> =>
+  report(finish(commerceDataSource.applyPromo(code)), cartActions.update, dispatch);
+
+export const removePromo = (dispatch: Dispatch, couponItemId: string): Promise<CommerceCart> =>
+  report(finish(commerceDataSource.removePromo(couponItemId)), cartActions.update, dispatch);
+
 // The thunks below read the bag again. That read brings it to the store, not their own action.
 
 export async function addBonusItemToCart(
@@ -113,18 +119,6 @@ export async function removeCartItemWithUpdatedItemId(dispatch: Dispatch, produc
   const { items } = await fetchCart(dispatch);
   const line = items.find((item) => item.productId === productId);
   if (line) await removeCartItem(dispatch, line.itemId);
-}
-
-export async function applyPromo(dispatch: Dispatch, code: string): Promise<CommerceCart> {
-  const cart = await commerceDataSource.applyPromo(code);
-  await fetchCart(dispatch);
-  return cart;
-}
-
-export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<CommerceCart> {
-  const cart = await commerceDataSource.removePromo(couponItemId);
-  await fetchCart(dispatch);
-  return cart;
 }
 
 /** What is picked up in a store has a shipment of its own, which no line can join before it is there. */

@@ -1,3 +1,4 @@
+import { Loading } from '@framework/components/Loading';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Touchable } from '@src/widgets/Touchable';
@@ -8,6 +9,8 @@ export interface FieldButtonProps {
   innerButtonText?: string;
   innerButtonTextStyle?: StyleProp<TextStyle>;
   innerButtonWrapperStyle?: StyleProp<ViewStyle>;
+  /** Shows a spinner in place of the text. Presses don't count meanwhile. */
+  innerButtonLoading?: boolean;
 }
 
 interface Props extends FieldButtonProps {
@@ -21,16 +24,21 @@ export const FieldButton = ({
   innerButtonText,
   innerButtonTextStyle,
   innerButtonWrapperStyle,
+  innerButtonLoading = false,
   disabled,
   onPress,
 }: Props) =>
   innerButton && (
     <Touchable
+      aria-busy={innerButtonLoading}
       disabled={disabled}
       style={[styles.button, innerButtonWrapperStyle, disabled && styles.disabled]}
-      onPress={onPress}
+      onPress={innerButtonLoading ? undefined : onPress}
     >
-      <BrandText style={[styles.text, innerButtonTextStyle]}>{innerButtonText}</BrandText>
+      <BrandText style={[styles.text, innerButtonTextStyle, innerButtonLoading && styles.hidden]}>
+        {innerButtonText}
+      </BrandText>
+      {innerButtonLoading && <Loading color={palette.textPrimary} style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 
@@ -38,4 +46,6 @@ const styles = StyleSheet.create({
   button: { marginRight: 15, padding: 5 },
   disabled: { opacity: 0.4 },
   text: { color: palette.textPrimary, fontSize: 13 },
+  // It keeps the size of the button.
+  hidden: { opacity: 0 },
 });

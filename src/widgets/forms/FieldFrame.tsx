@@ -68,6 +68,7 @@ export function FieldFrame({
   useAnnouncement(error);
   // It grows outwards, so that nothing moves.
   const growth = Number(isActive) + Number(error !== undefined);
+  const { borderWidth = 1 } = StyleSheet.flatten(boxStyle) ?? {};
   return (
     <View style={[styles.container, error && styles.faultyContainer, styleProps.containerStyles]}>
       {Boolean(label) && (
@@ -84,7 +85,7 @@ export function FieldFrame({
         style={[
           styles.box,
           boxStyle,
-          growth > 0 && { borderWidth: 1 + growth, margin: -growth },
+          growth > 0 && { borderWidth: borderWidth + growth, margin: -growth },
           error && [styles.faultyBox, boxErrorStyle],
         ]}
       >

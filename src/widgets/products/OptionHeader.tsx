@@ -2,6 +2,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette, textStyles } from '@src/theme';
 import { Icon } from '@src/widgets/Icon';
 import { Touchable } from '@src/widgets/Touchable';
+import { useAnnouncement } from '@src/widgets/use-announcement';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { OutOfStockAlert } from './OutOfStockAlert';
@@ -11,6 +12,8 @@ interface OptionHeaderProps {
   children: ReactNode;
   /** The name of the chosen value. */
   value?: string;
+  /** What is wrong with the choice. */
+  complaint?: string;
   /** Without it there is no way to the size chart. */
   onSizeChartPress?: () => void;
   unavailable?: boolean;
@@ -18,33 +21,44 @@ interface OptionHeaderProps {
 }
 
 /** Stands above the values of an option: "Color: BLACK". */
-export const OptionHeader = ({
+export function OptionHeader({
   children,
   value,
+  complaint,
   onSizeChartPress,
   unavailable = false,
   style,
-}: OptionHeaderProps) => (
-  <View style={[styles.row, style]}>
-    <Text style={styles.name}>
-      {children}:{value && <Text style={styles.value}> {value}</Text>}
-    </Text>
-    {onSizeChartPress ? (
-      <Touchable reach={10} onPress={onSizeChartPress}>
-        <View style={styles.pill}>
-          <Icon icon="sizeChart" size={16} />
-          <Text style={styles.sizeChart}>{TLi18n.string(keys.pdp.sizeChart)}</Text>
-        </View>
-      </Touchable>
-    ) : (
-      <OutOfStockAlert hidden={!unavailable} />
-    )}
-  </View>
-);
+}: OptionHeaderProps) {
+  useAnnouncement(complaint);
+  return (
+    <View style={[styles.row, style]}>
+      <Text style={[styles.name, complaint && styles.faulty]}>
+        {children}:{value && <Text style={styles.value}> {value}</Text>}
+        {complaint && (
+          <Text role="alert" style={styles.value}>
+            {` ${complaint} `}
+            <Icon icon="warning" size={16} />
+          </Text>
+        )}
+      </Text>
+      {onSizeChartPress ? (
+        <Touchable reach={10} onPress={onSizeChartPress}>
+          <View style={styles.pill}>
+            <Icon icon="sizeChart" size={16} />
+            <Text style={styles.sizeChart}>{TLi18n.string(keys.pdp.sizeChart)}</Text>
+          </View>
+        </Touchable>
+      ) : (
+        <OutOfStockAlert hidden={!unavailable} />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', marginBottom: 14 },
   name: { ...textStyles.common, flexShrink: 1, fontSize: 15, lineHeight: 22, textTransform: 'capitalize' },
+  faulty: { color: palette.textError },
   value: { fontFamily: fonts.ghotamMedium, textTransform: 'uppercase' },
   pill: {
     flexDirection: 'row',

@@ -27,20 +27,14 @@ export interface OverlayProps {
 /** Editors also write whole numbers as texts. */
 export const distanceOf = (distance?: number | string) => Number.parseInt(String(distance), 10) || 0;
 
-const vertical: Record<string, ViewStyle['justifyContent']> = {
-  top: 'flex-start',
-  center: 'center',
-  bottom: 'flex-end',
-};
-
 /** What lies over a picture: as far from its edges as the options say. */
 export function Overlay({ overlay: { items, options = {} }, around, room, isReel = false }: OverlayProps) {
-  const { verticalAlignment = '', horizontalAlignment, verticalDistanceFromEdge: distance } = options;
+  const { verticalAlignment, horizontalAlignment, verticalDistanceFromEdge: distance } = options;
   const slot = useSlot('overlay', around, { isReel, ...known({ parentWidth: room }) });
   const isAtBottom = verticalAlignment === 'bottom';
   const place: ViewStyle = {
     flex: 1,
-    justifyContent: vertical[verticalAlignment],
+    justifyContent: mapAlignment(verticalAlignment),
     alignItems: mapAlignment(horizontalAlignment),
     marginBottom: isAtBottom ? distance : 0,
     marginTop: isAtBottom ? 0 : distance,

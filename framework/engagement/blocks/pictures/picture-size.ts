@@ -1,4 +1,5 @@
 import { sideSpace } from '@framework/engagement/blocks/nesting/card-style';
+import { known } from '@framework/engagement/records';
 import type { ImageStyle, ViewStyle } from 'react-native';
 
 /** How a picture finds its size. Numbers may also come as texts. */
@@ -14,9 +15,21 @@ export interface SizedPicture {
 }
 
 /** Where editors may put something. */
-export const alignmentMap = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+export const alignmentMap = {
+  left: 'flex-start',
+  top: 'flex-start',
+  center: 'center',
+  right: 'flex-end',
+  bottom: 'flex-end',
+} as const;
 
 export const mapAlignment = (name?: string) => alignmentMap[name as keyof typeof alignmentMap];
+
+/** Nothing where the ratio is none. */
+export function heightAt(ratio: number | string | undefined, width: number): number | undefined {
+  const height = width / Number.parseFloat(String(ratio));
+  return Number.isFinite(height) && height > 0 ? height : undefined;
+}
 
 /** As wide as the boxes around leave room for, and as high as the ratio then asks for. */
 export function pictureSize(
@@ -27,10 +40,9 @@ export function pictureSize(
   if (!useRatio) return {};
   const room = (parentWidth || windowWidth) - boxes.reduce((sum, box) => sum + sideSpace(box), 0);
   const width = fixedWidth || room;
-  const height = width / Number.parseFloat(String(ratio));
   return {
     width,
-    ...(Number.isFinite(height) && height > 0 && { height }),
+    ...known({ height: heightAt(ratio, width) }),
     ...(fixedWidth && { alignSelf: mapAlignment(fixedAlignment) }),
   };
 }

@@ -1,9 +1,9 @@
 import type { Exhibits } from '@src/screens/gallery/samples';
-import { inBothEditions } from './in-both-editions';
+import { inFeed } from './in-both-editions';
 
-/** The blocks through which an app shows something of its own. */
+/** What an app shows of its own in its feed. */
 export const appPartBlocks: Exhibits = {
-  'BravixContent block': inBothEditions({
+  'BravixContent block': inFeed({
     private_type: 'BravixContent',
     options: { appId: '1', screenId: 'gallery' },
   }),

@@ -4,9 +4,9 @@ import { useAppStore } from '@src/store/use-app-store';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 
 /** Gives the function that follows a change of the bag. It tells the shopper of a failure, and its caller of a success. */
-export function useAttempt() {
+export function useBagAttempt() {
   const { dispatch } = useAppStore();
-  return (change: Promise<void>): Promise<boolean> =>
+  return (change: Promise<unknown>): Promise<boolean> =>
     change.then(
       () => true,
       async () => {

@@ -1,0 +1,34 @@
+import { HorizontalRow } from '@framework/components/HorizontalRow';
+import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
+import { mapAlignment } from '@framework/engagement/blocks/pictures/picture-size';
+import type { BlockProps } from '@framework/engagement/blocks/props';
+import type { BlockRecord } from '@framework/engagement/records';
+import { memo } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface ComponentRowProps extends BlockProps {
+  items?: BlockRecord[];
+  options?: { horizontalAlignment?: string; verticalAlignment?: string; scrollable?: boolean };
+}
+
+/** Small blocks side by side. */
+export const ComponentRow = memo(function ComponentRow(props: ComponentRowProps) {
+  const { items, options = {}, containerStyle } = props;
+  const { horizontalAlignment = 'left', verticalAlignment = 'center', scrollable } = options;
+  const slot = useSlot('ComponentRow', props);
+  const place: ViewStyle = {
+    justifyContent: mapAlignment(horizontalAlignment),
+    alignItems: mapAlignment(verticalAlignment),
+  };
+  const blocks = items?.map((item, index) => drawNested(item, slot, index));
+  if (scrollable) {
+    return (
+      <HorizontalRow style={containerStyle} contentContainerStyle={[styles.strip, place]}>
+        {blocks}
+      </HorizontalRow>
+    );
+  }
+  return <View style={[styles.row, containerStyle, place]}>{blocks}</View>;
+});
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, strip: { flexGrow: 1 } });

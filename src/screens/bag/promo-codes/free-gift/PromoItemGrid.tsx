@@ -1,0 +1,55 @@
+import type { CommerceBonusDiscountLineItem } from '@framework/commerce/records';
+import { keys, TLi18n } from '@src/i18n';
+import { palette } from '@src/theme';
+import { CTAButton } from '@src/widgets/CTAButton';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PromoItem } from './PromoItem';
+
+export type Gift = CommerceBonusDiscountLineItem['bonusProducts'][number];
+
+interface PromoItemGridProps {
+  giftItems: readonly Gift[];
+  onSelectGift: (gift: Gift) => void;
+}
+
+/** The gifts of an offer, one of which the shopper goes on with. */
+export function PromoItemGrid({ giftItems, onSelectGift }: PromoItemGridProps) {
+  const [highlighted, setHighlighted] = useState<Gift>();
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.grid}>
+        {giftItems.map((gift) => (
+          <PromoItem
+            key={gift.id}
+            giftItem={gift}
+            isHighlighted={gift === highlighted}
+            onPress={() => setHighlighted(gift === highlighted ? undefined : gift)}
+          />
+        ))}
+      </ScrollView>
+      <CTAButton
+        text={TLi18n.string(keys.freeGiftModal.nextStep)}
+        disabled={!highlighted}
+        style={[styles.button, !highlighted && styles.inactive]}
+        styleText={!highlighted && styles.inactiveText}
+        handleOnPress={() => highlighted && onSelectGift(highlighted)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last row ends above the button.
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 20,
+    padding: 20,
+    paddingBottom: 95,
+  },
+  button: { position: 'absolute', bottom: 20, left: 20, right: 20 },
+  inactive: { borderWidth: 0, backgroundColor: palette.buttonInactive },
+  inactiveText: { color: palette.textInactive },
+});
