@@ -31,22 +31,18 @@ test('without the magazine Home has the shop’s menu, and later the posts of th
   const page = await shop.visit(t, '/shop');
   const home = page.getByRole('tab', { name: 'Home' });
   const lose = (times: number) => shop.fault({ match: 'engagement', status: 500, times });
-  await lose(2);
+  await lose(3);
   await home.click();
   await page.getByRole('link', { name: 'Clothing' }).click();
   await page.waitForURL('/shop/category/clothing');
 
   await page.goto('/');
   await headline(page).waitFor();
-  await lose(2);
+  await lose(3);
   await page.reload();
   await headline(page).waitFor();
   await shop.eventually(
-    async () => (await shop.requests('engagement')).slice(-2),
-    (last) =>
-      assert.deepEqual(
-        last.map(({ status }) => status),
-        [500, 500],
-      ),
+    async () => (await shop.requests('engagement')).filter(({ status }) => status === 500).length,
+    (lost) => assert.equal(lost, 6),
   );
 });

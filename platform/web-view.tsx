@@ -2,6 +2,8 @@ import { WebView as DeviceWebView } from 'react-native-webview';
 
 export interface WebViewProps {
   url: string;
+  /** What a screen reader calls it, if not by its address. */
+  title?: string;
   /** Sent with the request for `url`, not with those of later pages. */
   headers?: Record<string, string>;
   userAgent?: string;
@@ -19,6 +21,7 @@ export interface WebViewProps {
 /** A web page that fills its place. It shares the app's cookies; addresses other than web pages leave the app. */
 export const WebView = ({
   url,
+  title,
   headers,
   userAgent,
   scriptBeforeContent,
@@ -29,6 +32,7 @@ export const WebView = ({
 }: WebViewProps) => (
   <DeviceWebView
     source={{ uri: url, headers }}
+    accessibilityLabel={title}
     userAgent={userAgent}
     javaScriptEnabled
     sharedCookiesEnabled

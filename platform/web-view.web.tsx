@@ -20,6 +20,7 @@ function run(script: string | undefined, page: Document) {
  */
 export function WebView({
   url,
+  title = url,
   scriptBeforeContent,
   scriptAfterLoad,
   onLoadStart,
@@ -45,8 +46,10 @@ export function WebView({
   return (
     <iframe
       ref={frame}
-      title={url}
+      title={title}
       src={url}
+      // Else a player can't show its film alone.
+      allowFullScreen
       // All but taking the app's place in its tab.
       sandbox="allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
       onLoad={onLoad}

@@ -9,6 +9,7 @@ import { withFaults } from './faults.ts';
 import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
 import { addressLookup } from './services/address-lookup.ts';
+import { builder } from './services/builder.ts';
 import { cms } from './services/cms.ts';
 import { customerPhotos } from './services/customer-photos.ts';
 import { engagement } from './services/engagement.ts';
@@ -22,6 +23,7 @@ import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
 import { storefront } from './services/storefront/storefront.ts';
 import { tiles } from './services/tiles.ts';
+import { videos } from './services/videos.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -30,6 +32,7 @@ export const services: readonly Service[] = [
   reviews,
   recommendations,
   cms,
+  builder,
   customerPhotos,
   pictures,
   feedback,
@@ -38,6 +41,7 @@ export const services: readonly Service[] = [
   tiles,
   engagement,
   feedEvents,
+  videos,
 ];
 
 const contentTypes: Record<string, string> = {

@@ -22,7 +22,7 @@ import {
 } from './drawings/brand-marks.ts';
 import { colors, type Drawing } from './drawings/drawing.ts';
 import * as illustrations from './drawings/illustrations.ts';
-import { disc, line, mapPin, wideChevron } from './drawings/line-icons.ts';
+import { cropped, disc, line, mapPin, wideChevron } from './drawings/line-icons.ts';
 
 /** By file below `src/assets`. Each becomes a PNG in three densities. */
 const icons: Record<string, Drawing> = {
@@ -151,6 +151,12 @@ const icons: Record<string, Drawing> = {
   'tab-icons/bag': line('shopping-bag'),
   'tab-icons/wishlist': line('heart'),
   'tab-icons/profile': line('user-round'),
+
+  // Beside an event of the feed
+  '../../framework/engagement/assets/when': line('calendar', { size: 20, trim: 2 }),
+  '../../framework/engagement/assets/time': line('clock', { size: 20, trim: 1 }),
+  '../../framework/engagement/assets/where': cropped(line('map-pin', { size: 22 }), 16, 22),
+  '../../framework/engagement/assets/why': cropped(line('heart', { size: 22, trim: 1 }), 22, 20),
 };
 
 /** Full-width pictures with soft light in them, which a JPEG keeps small. */

@@ -1,11 +1,25 @@
 import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
 import type { BlockEdition } from '@framework/engagement/blocks/edition';
+import { heightAt } from '@framework/engagement/blocks/pictures/picture-size';
 import type { PressRule } from '@framework/engagement/blocks/press/outcome';
+import { insideBoxes } from '@framework/engagement/blocks/videos/video-box';
 import { type BlockAction, known } from '@framework/engagement/records';
 import { Injector } from '@framework/injector';
+import type { Options } from '@platform/navigation';
 
 /** The screen that shows a story, registered by the host. */
 export const STORY_SCREEN = 'EngagementComp';
+
+/** Of a story that comes over its card. */
+const seeThrough: Options = {
+  topBar: { visible: false },
+  layout: { backgroundColor: 'transparent' },
+  modalPresentationStyle: 'overCurrentContext',
+  // It moves by itself.
+  animations: { showModal: { enabled: false } },
+};
+
+const warn = (error: unknown) => console.warn('A story could not be opened', error);
 
 /** A button follows its own action. Only where it has none does the card's serve. */
 const pressButton: PressRule = (card, { action, actions, id, name, cardPosition: position }) => {
@@ -28,7 +42,13 @@ export const builderEdition: BlockEdition = {
   followLink: (_card, { link }) => (link ? { action: { type: 'deep-link', value: link } } : undefined),
   pressButton,
   stamp: () => ({}),
-  openStory({ postId: id, json, title: name, dynamicData, path: discoverPath }, { navigator }) {
+  openStory({ postId: id, json, title: name, dynamicData, path: discoverPath }, screen, over) {
+    const { navigator, language } = screen;
+    if (over) {
+      const passProps = { json, backButton: true, language, name, id, ...over };
+      navigator?.showModal({ component: { name: STORY_SCREEN, options: seeThrough, passProps } }).catch(warn);
+      return;
+    }
     if (discoverPath) {
       const data = { json, backButton: true, name, discoverPath };
       void Injector.require(NAVIGATOR_TOKEN).open(`${discoverPath}/${encodeURIComponent(id)}`, data);
@@ -36,10 +56,18 @@ export const builderEdition: BlockEdition = {
     }
     const passProps = { json, backButton: true, name, id, dynamicData };
     const options = { topBar: { visible: false } };
-    navigator
-      ?.push({ component: { name: STORY_SCREEN, options, passProps } })
-      .catch((error) => console.warn('A story could not be opened', error));
+    navigator?.push({ component: { name: STORY_SCREEN, options, passProps } }).catch(warn);
+  },
+  closeStory({ discoverPath }, { navigator }) {
+    void (discoverPath ? Injector.require(NAVIGATOR_TOKEN) : navigator)?.pop();
   },
   barred: {},
   emptyButtons: true,
+  slidesKeepTouches: false,
+  videoBox({ source, style, parentWidth, ...film }, window) {
+    const width = insideBoxes(parentWidth || window.width, film);
+    return { width, height: heightAt(source?.ratio, width) ?? (style?.height || 200) };
+  },
+  playsInCards: false,
+  tellsDismissals: false,
 };

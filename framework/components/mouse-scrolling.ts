@@ -58,7 +58,9 @@ function snapOnwards(row: HTMLElement, grip: Grip) {
   const offset = row.scrollLeft;
   row.style.scrollSnapType = grip.snapping;
   if (getComputedStyle(row).scrollSnapType === 'none') return;
-  row.scrollBy({ left: Math.sign(offset - grip.offset) });
+  // More than halfway it is there by now, and would go on to the next but one.
+  const onwards = Math.sign(offset - grip.offset);
+  if ((row.scrollLeft - offset) * onwards <= 0) row.scrollBy({ left: onwards });
   const distance = row.scrollLeft - offset;
   row.style.scrollSnapType = 'none';
   row.scrollLeft = offset;

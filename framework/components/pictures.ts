@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
-type Picture = 'arrow' | 'clear' | 'decrease' | 'heart' | 'close' | 'increase' | 'search' | 'share';
+type Picture =
+  'arrow' | 'clear' | 'decrease' | 'heart' | 'heartFilled' | 'close' | 'increase' | 'search' | 'share';
 
 /** The kit's own pictures, with three pixels to a point: a component that shows one tells its size. */
 export const pictures: Record<Picture, ImageSourcePropType> = {
@@ -8,6 +9,7 @@ export const pictures: Record<Picture, ImageSourcePropType> = {
   clear: require('./assets/images/clear.png'),
   decrease: require('./assets/images/decreaseImage.png'),
   heart: require('./assets/images/heartIcon.png'),
+  heartFilled: require('./assets/images/heartFilled.png'),
   close: require('./assets/images/iconClose.png'),
   increase: require('./assets/images/increaseImage.png'),
   search: require('./assets/images/search.png'),

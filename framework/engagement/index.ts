@@ -1,3 +1,4 @@
+export { useAnalyticsEvent } from './blocks/use-analytics-event';
 export { TesselError } from './errors';
 export { EngagementCompGhost } from './feed/EngagementCompGhost';
 export { initEngagement } from './init-engagement';

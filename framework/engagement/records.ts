@@ -1,4 +1,4 @@
-import type { ImageSourcePropType, ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, ImageURISource, TextStyle, ViewStyle } from 'react-native';
 
 /** What a press asks the screen to do. */
 export interface BlockAction {
@@ -43,12 +43,32 @@ export interface StoryGradient {
   endFadePosition?: number;
 }
 
+export interface TabbedItem {
+  key: string;
+  /** "Image" or "Video". */
+  private_type?: string;
+  /** That of a film is its `src`. */
+  source?: ImageURISource & { src?: string };
+  textOverlay?: {
+    enabled?: boolean;
+    options?: {
+      verticalAlignment?: string;
+      horizontalAlignment?: string;
+      verticalDistanceFromEdge?: number;
+      horizontalDistanceFromEdge?: number;
+    };
+    /** Text blocks. */
+    Title?: BlockRecord;
+    Subtitle?: BlockRecord;
+  };
+}
+
 /** What a post opens: content of its own, or a web page. */
 export interface StoryRecord extends BlockRecord {
   html?: { link: string };
   storyGradient?: StoryGradient;
   /** The story is shown item by item, one for each press. */
-  tabbedItems?: Array<{ key: string; [field: string]: unknown }>;
+  tabbedItems?: TabbedItem[];
   /** Lies behind the whole story. */
   fullScreenCardImage?: ImageSourcePropType;
   /** Shown in place of blocks when there are none. */
@@ -92,6 +112,10 @@ export interface NavigateToPostEvent {
   path?: string;
   tag?: string;
 }
+
+/** How posts are shown: one below the other, or one at a time. */
+export const feedTypeOf = ({ private_type }: BlockRecord): string =>
+  private_type === 'stacked-feed' ? private_type : 'scrollable-feed';
 
 /** Texts that stand in for the placeholders of the content, by their keys. */
 export type DynamicData = Record<string, unknown>;

@@ -7,6 +7,7 @@ import type { EngagementServiceConfig } from './client/engagement-service';
 import type { ErrorHandler } from './errors';
 import { dismissBanner, viewLink, viewStory } from './events';
 import type { FeedAnalyticsEvent, FeedKit } from './feed/kit';
+import type { FontOptions } from './feed/prepare';
 import type { StoryRecord } from './records';
 import { Service } from './service';
 
@@ -14,7 +15,8 @@ type Text = string | null;
 
 export interface FeedKitOptions
   extends Pick<EngagementServiceConfig, 'cacheTTLMinutes' | 'useHTTPCache'>,
-    Pick<FeedProps, 'bravixEnvironment' | 'portalComponents'> {
+    Pick<FeedProps, 'portalComponents'>,
+    FontOptions {
   appId?: string;
   apiURL?: string;
   handleAnalytics?: (postId: Text, title: Text, action: Text, url: Text, eventId: Text) => void;
@@ -79,8 +81,11 @@ export function Tessel(options: FeedKitOptions) {
         portalComponents: options.portalComponents,
         components: options.layoutComponents,
         handleBackPress: options.handleCloseStory,
-        handleDeepLink: ({ url }) => handleDeeplink?.(url),
-        handleNavigateToPost: ({ postId, json }) => handleShowStory?.(postId, json),
+      },
+      fonts: options,
+      host: {
+        followLink: handleDeeplink,
+        showStory: handleShowStory && (({ postId, json }) => handleShowStory(postId, json)),
       },
     });
   });
@@ -93,6 +98,10 @@ export function Tessel(options: FeedKitOptions) {
   return {
     TesselService: service,
     TesselFeed: lateComponent(async () => (await loadViews()).TesselFeed),
+    TesselStacked: lateComponent(async () => (await loadViews()).TesselStacked),
     TesselStory: lateComponent(async () => (await loadViews()).TesselStory),
+    /** Counts a purchase that began with a post. */
+    trackConversion: async (purchase: object, revenue?: unknown): Promise<void> =>
+      (await loadViews()).trackConversion(purchase, revenue),
   };
 }

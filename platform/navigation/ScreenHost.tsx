@@ -25,6 +25,11 @@ export function useHoldAppearance() {
   useEffect(() => hold(), [hold]);
 }
 
+const InViewContext = createContext(true);
+
+/** Whether the enclosing screen is in view: another one may lie over it, or another tab be open. */
+export const useIsInView = () => useContext(InViewContext);
+
 export function RegisteredComponent({ screen }: { screen: ScreenNode }) {
   const find = () => findComponent(screen.name);
   const Component = useSyncExternalStore(componentRegistered.subscribe, find, find);
@@ -81,7 +86,9 @@ export function ScreenHost({ id }: { id: string }) {
   if (!screen || isClosedUnderneath) return null;
   return (
     <HoldContext value={hold}>
-      <RegisteredComponent screen={screen} />
+      <InViewContext value={isVisible}>
+        <RegisteredComponent screen={screen} />
+      </InViewContext>
     </HoldContext>
   );
 }

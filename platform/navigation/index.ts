@@ -30,7 +30,7 @@ export {
 } from './commands';
 export { NavigationRoot } from './NavigationRoot';
 export { registerComponent } from './registry';
-export { useHoldAppearance } from './ScreenHost';
+export { useHoldAppearance, useIsInView } from './ScreenHost';
 export { onScreenAppear, onScreenDisappear } from './screen-events';
 export { useTopBarPress } from './TopBar';
 export type * from './types';

@@ -7,9 +7,11 @@ type PublishedPost = Post & { id: string };
 
 const PUBLISHED = '2026-12-01T08:00:00.000Z';
 
-/** Pictures and films lie on this server too, where apps know no host for them. */
-const withHost = (origin: string) => (_key: string, value: unknown) =>
-  typeof value === 'string' && /^\/(images|films)\//.test(value) ? origin + value : value;
+/** Pictures and films lie on this server too, where apps know no host for them. What is shared is a whole address. */
+const withHost = (origin: string) => (key: string, value: unknown) =>
+  typeof value === 'string' && (key === 'sharedUrl' || /^\/(images|films)\//.test(value))
+    ? origin + value
+    : value;
 
 const rawPost = (c: Context) => {
   const { origin } = new URL(c.req.url);
@@ -92,7 +94,12 @@ app.get('/App/:app/getAppSettings', async (c) => {
   const sort = (await allPosts()).map(({ id }) => id);
   return c.json({ sort, sortStacked: sort });
 });
-app.get('/App/:app/getGlobalAppSettings', (c) => c.json([]));
+app.get('/App/:app/getGlobalAppSettings', (c) =>
+  c.json([
+    { settingKey: 'bravixPropertyId', settingValue: '1', dataType: 'string' },
+    { settingKey: 'isPlausibleAnalyticsEnabled', settingValue: 'true', dataType: 'boolean' },
+  ]),
+);
 app.get('/App/:app/fetchPost/:id', async (c) => {
   const post = (await allPosts()).find(({ id }) => id === c.req.param('id'));
   return post ? c.json(rawPost(c)(post)) : c.json({ message: 'No such post' }, 404);

@@ -47,6 +47,13 @@ export function line(
   };
 }
 
+/** Takes the icon's empty sides away, for a place that isn't square. */
+export const cropped = (icon: Drawing, width: number, height: number): Drawing => ({
+  width,
+  height,
+  content: `<g transform="translate(${(width - icon.width) / 2} ${(height - icon.height) / 2})">${icon.content}</g>`,
+});
+
 /** A white icon on a filled circle. */
 export function disc(
   name: string,

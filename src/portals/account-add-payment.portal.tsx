@@ -4,6 +4,7 @@ import { screenLabels } from '@src/analytics/screen-labels';
 import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { AddPayment } from '@src/screens/cards/AddPayment';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 
 const screenName = screenLabels.account.payments.add;
 
@@ -13,7 +14,9 @@ export function AccountAddPayment() {
   return (
     <TouchBoundary label={screenName}>
       <ScreenWrapper scroll keyboardAvoidingViewProps={{ keyboardVerticalOffset: 100 }}>
-        <AddPayment id={paymentId} />
+        <ForCustomer>
+          <AddPayment id={paymentId} />
+        </ForCustomer>
       </ScreenWrapper>
     </TouchBoundary>
   );

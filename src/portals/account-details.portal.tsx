@@ -6,6 +6,7 @@ import { DetailsPage } from '@src/screens/account/DetailsPage';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { Notification } from '@src/widgets/sheets/Notification';
+import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 
 const screenName = screenLabels.account.details;
 
@@ -18,7 +19,9 @@ export const AccountDetailsScreen = makeScreen(
       <TouchBoundary label={screenName}>
         <ScreenWrapper scroll>
           {notification && <Notification type={notification.type}>{notification.message}</Notification>}
-          <DetailsPage />
+          <ForCustomer>
+            <DetailsPage />
+          </ForCustomer>
         </ScreenWrapper>
       </TouchBoundary>
     );

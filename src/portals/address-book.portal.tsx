@@ -4,6 +4,7 @@ import { screenLabels } from '@src/analytics/screen-labels';
 import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { AddressBookComponent } from '@src/screens/addresses/AddressBookComponent';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 
 const screenName = screenLabels.account.address.screen;
 
@@ -12,7 +13,9 @@ export const AddressBook = makeScreen(
     useScreenTrack({ screenName });
     return (
       <TouchBoundary label={screenName}>
-        <AddressBookComponent />
+        <ForCustomer>
+          <AddressBookComponent />
+        </ForCustomer>
       </TouchBoundary>
     );
   },

@@ -5,6 +5,7 @@ import { useOrderScreenTrack } from '@src/analytics/screen-tracking';
 import { MyOrderDetailsComponent } from '@src/screens/account/orders/MyOrderDetailsComponent';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 
 const screenName = screenLabels.orders.details;
 
@@ -16,7 +17,9 @@ export const OrderDetails = makeScreen(
     return (
       <TouchBoundary label={screenName}>
         <ScreenWrapper scroll>
-          <MyOrderDetailsComponent orderId={orderId} />
+          <ForCustomer>
+            <MyOrderDetailsComponent orderId={orderId} />
+          </ForCustomer>
         </ScreenWrapper>
       </TouchBoundary>
     );

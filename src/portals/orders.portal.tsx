@@ -5,6 +5,7 @@ import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { MyOrdersContainer } from '@src/screens/account/orders/MyOrdersContainer';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 
 const screenName = screenLabels.orders.screen;
 
@@ -14,7 +15,9 @@ export const Orders = makeScreen(
     return (
       <TouchBoundary label={screenName}>
         <ScreenWrapper scroll>
-          <MyOrdersContainer />
+          <ForCustomer>
+            <MyOrdersContainer />
+          </ForCustomer>
         </ScreenWrapper>
       </TouchBoundary>
     );

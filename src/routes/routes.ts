@@ -210,7 +210,7 @@ export const routes: Route[] = [
         path: accountPaths.managePassword,
         title: 'Manage Password',
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/manage-password.portal')).ManagePassword,
       },
       {
         path: accountPaths.details,
@@ -241,7 +241,7 @@ export const routes: Route[] = [
         path: accountPaths.personalDetails,
         title: personalDetailsTitle,
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/personal-details.portal')).PersonalDetails,
       },
       {
         path: accountPaths.addressBook,
@@ -302,7 +302,7 @@ export const routes: Route[] = [
         path: accountPaths.delete,
         title: text(keys.screenTitles.delete),
         topBarStyle: defaultTopBar,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/account-delete.portal')).AccountDeleteScreen,
       },
       {
         path: accountPaths.root,

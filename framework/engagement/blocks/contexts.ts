@@ -8,6 +8,7 @@ import type {
 import type { FeedTracker } from '@framework/engagement/tracker';
 import type { Layout } from '@platform/navigation';
 import { type ComponentType, createContext } from 'react';
+import type { FeedProps } from './props';
 
 /** Opens screens that the host has registered under a name. */
 export interface ScreenNavigator {
@@ -40,7 +41,7 @@ export interface EngagementValue {
   plausibleService?: FeedTracker;
   portalComponents?: Record<string, ComponentType>;
   bravixEnvironment?: string;
-  api?: object;
+  api?: FeedProps['api'];
 }
 
 /** What a card offers the blocks inside it. */

@@ -3,6 +3,7 @@ import type { CardValue } from './contexts';
 import type { BlockEdition } from './edition';
 import type { BlockKey } from './keys';
 import type { Outcome, PressedBlock } from './press/outcome';
+import { videoBox } from './videos/video-box';
 
 /** A block may name a post of its own. */
 const stamp: BlockEdition['stamp'] = (card, { actions, tag, contentType }) =>
@@ -59,10 +60,15 @@ export const feedEdition: BlockEdition = {
   },
   stamp,
   openStory: (event, { handleNavigateToPost }) => handleNavigateToPost?.(event),
+  closeStory: ({ id }, { handleBackPress }) => handleBackPress?.(id),
   barred: {
     Container: ['Container', 'FlexView'],
     overlay: ['ImageWithOverlay', 'FlexView', ...interactive],
     banner: ['DismissibleBanner', 'FlexView', ...interactive],
   },
   emptyButtons: false,
+  slidesKeepTouches: true,
+  videoBox,
+  playsInCards: true,
+  tellsDismissals: true,
 };

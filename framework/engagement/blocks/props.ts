@@ -1,3 +1,4 @@
+import type { EngagementService } from '@framework/engagement/client/engagement-service';
 import type { DeepLinkEvent, DynamicData, NavigateToPostEvent } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
 import type { ComponentType, ReactNode } from 'react';
@@ -5,7 +6,8 @@ import type { AccessibilityRole, ViewStyle } from 'react-native';
 
 /** What the screen gives the blocks on it, and those that lay out others hand on. */
 export interface FeedProps {
-  api?: object;
+  /** Keeps what shoppers answer. */
+  api?: Pick<EngagementService, 'setProfileAttributes'>;
   bgPadding?: ViewStyle;
   bravixEnvironment?: string;
   dynamicData?: DynamicData;

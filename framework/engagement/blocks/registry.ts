@@ -1,11 +1,28 @@
 import type { ComponentType } from 'react';
+import { BravixContent } from './builder/BravixContent';
 import { Card } from './cards/Card';
+import { EventCard } from './cards/EventCard';
+import { FullScreenImageCard } from './cards/FullScreenImageCard';
+import { ImageCard } from './cards/ImageCard';
+import { SimpleCard } from './cards/SimpleCard';
+import { CustomCarouselBlock } from './carousels/CustomCarouselBlock';
+import { ImageCarouselBlock } from './carousels/ImageCarouselBlock';
+import { ImageCarouselV2 } from './carousels/ImageCarouselV2';
+import { StackedImageCarousel } from './carousels/StackedImageCarousel';
 import { ImageGrid } from './grids/ImageGrid';
+import { InteractiveCountdown } from './interactive/InteractiveCountdown';
+import { InteractiveLike } from './interactive/InteractiveLike';
+import { InteractivePoll } from './interactive/InteractivePoll';
+import { InteractiveQuiz } from './interactive/InteractiveQuiz';
+import { InteractiveShare } from './interactive/InteractiveShare';
 import type { BlockKey } from './keys';
 import { ComponentRow } from './layout/ComponentRow';
 import { Container } from './layout/Container';
 import { FlexView } from './layout/FlexView';
 import type { Block, Blocks } from './nesting/nested';
+import { DismissibleBanner } from './notices/DismissibleBanner';
+import { EventBlock } from './notices/EventBlock';
+import { ShareBlock } from './notices/ShareBlock';
 import { ImageBlock } from './pictures/ImageBlock';
 import { ImageWithOverlay } from './pictures/ImageWithOverlay';
 import { ImageWithTextBlock } from './pictures/ImageWithTextBlock';
@@ -21,6 +38,8 @@ import { TextWithButton } from './texts/TextWithButton';
 import { TextWithIconBlock } from './texts/TextWithIconBlock';
 import { TitleWithLink } from './texts/TitleWithLink';
 import { TwinCTABlock } from './texts/TwinCTABlock';
+import { VideoBlock } from './videos/VideoBlock';
+import { VideoCarousel } from './videos/VideoCarousel';
 import { InboxWrapper } from './wrappers/InboxWrapper';
 import { Story } from './wrappers/Story';
 import { WhiteInboxWrapper } from './wrappers/WhiteInboxWrapper';
@@ -52,8 +71,40 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   ComponentRow,
   FlexView,
 
+  // Carousels
+  CustomCarousel: CustomCarouselBlock,
+  ImageCarousel: ImageCarouselBlock,
+  ImageCarouselV2,
+  StackedImageCarousel,
+
+  // Films
+  Video: VideoBlock,
+  VideoCarousel,
+
+  // Notices
+  DismissibleBanner,
+  Event: EventBlock,
+  Share: ShareBlock,
+
   // Cards
   Card,
+  // What is in these three is told by their records alone.
+  ImageCard,
+  VideoCard: ImageCard,
+  FeaturedTopCard: ImageCard,
+  EventCard,
+  SimpleCard,
+  FullScreenImageCard,
+
+  // Parts of the app
+  BravixContent,
+
+  // Answered by shoppers
+  InteractiveCountdown,
+  InteractivePoll,
+  InteractiveQuiz,
+  InteractiveLike,
+  InteractiveShare,
 
   // Around the items of a list
   InboxWrapper,

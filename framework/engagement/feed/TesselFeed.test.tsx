@@ -1,37 +1,24 @@
-import { Tessel } from '@framework/engagement';
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { startSandbox } from '@sandbox/in-tests';
-import { act, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { startFeeds } from '@framework/engagement/in-tests';
+import type { Tessel } from '@framework/engagement/tessel';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 
-configure({ asyncUtilTimeout: 10_000 });
-const sandbox = startSandbox();
+const { sandbox, newKit, publish, sent } = startFeeds();
 
-beforeEach(async () => {
-  await AsyncStorage.clear();
+beforeEach(() => {
   jest.spyOn(console, 'warn').mockReturnValue();
 });
 
 /** A feed as a new run of the app shows it. */
 async function visit(props?: Partial<ComponentProps<ReturnType<typeof Tessel>['TesselFeed']>>) {
   const handleError = jest.fn();
-  const kit = Tessel({
-    appId: 'sandbox-feed',
-    apiURL: `${sandbox.url}/engagement-general/v1`,
-    handleError,
-  });
+  const kit = await newKit({ handleError });
   await render(<kit.TesselFeed renderEmpty={() => <Text>Nothing here</Text>} {...props} />);
   return { ...kit, handleError };
 }
 
-const post = (id: string, tag = 'a') => ({
-  id,
-  message: JSON.stringify({ id, tags: [{ id: tag }], content: { private_type: 'Text', text: id } }),
-});
-const publish = (posts: object[], fault?: object) =>
-  sandbox.fault({ match: 'fetchContent', status: 200, body: { posts, tags }, ...fault });
-const tags = ['a', 'b'].map((id) => ({ id, slug: `slug-${id}`, title: `Tag ${id}` }));
+const post = (id: string, tag = 'a') => ({ id, tags: [tag], private_type: 'Text', text: id });
 const order = (sort: string[]) => sandbox.fault({ match: 'getAppSettings', status: 200, body: { sort } });
 
 const shown = () => screen.getAllByText(/^p\d$/).map((one) => one.children[0]);
@@ -75,8 +62,7 @@ test('a press on a tag shows its posts alone, however late those of the last one
   await waitFor(() => expect(shown()).toEqual(['p3']));
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(shown()).toEqual(['p3']);
-  const requests = (await sandbox.requests()).filter(({ path }) => path.includes('fetchContent'));
-  expect(requests.map(({ body }) => Object(body).tags)).toEqual([undefined, 'b', 'a']);
+  expect((await sent('fetchContent')).map((request) => request.tags)).toEqual([undefined, 'b', 'a']);
 });
 
 test('what is learned of the reader is added to what is known, and asks for their posts anew', async () => {

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@framework/engagement/renderer/screen';
 import { memo, type ReactElement, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EngagementCompGhost } from './EngagementCompGhost';
+import { newHandlers } from './handlers';
 import type { FeedKit, ViewProps } from './kit';
 import { useDynamicData } from './use-dynamic-data';
 import { findTag, useFeed } from './use-feed';
@@ -29,6 +30,8 @@ export interface TesselFeedProps
   handleShowStory?: (postId: string) => void;
   /** Also loads anew whenever the shopper comes back to the app. */
   refreshAppOnForeground?: boolean;
+  /** Shows one post at a time, as high as the screen. Then there are other posts. */
+  isStacked?: boolean;
   /** Else the posts stand one after another, in a page that scrolls by itself. */
   scroll?: boolean;
   /** Stands there until the first posts do, in place of their outlines. */
@@ -45,18 +48,22 @@ export const TesselFeed = memo(function TesselFeed({
   handleAnalytics,
   handleError,
   refreshAppOnForeground,
+  isStacked = false,
   scroll = true,
   renderLoading = () => <EngagementCompGhost style={styles.fill} />,
   ...screen
 }: TesselFeedProps & { kit: FeedKit }) {
   const { EngagementComp, service, plausibleService: tracker, analytics } = kit;
-  const { scrollable: messageType } = messageTypes;
+  const messageType = isStacked ? messageTypes.stacked : messageTypes.scrollable;
   const feed = useFeed(kit, { tags, initialTag, messageType, refreshAppOnForeground, handleError });
   const dynamicData = useDynamicData(service);
   useEffect(() => {
     if (handleAnalytics) analytics.feed = handleAnalytics;
   }, [analytics, handleAnalytics]);
-  const json = useMemo(() => ({ private_type: 'feed', private_blocks: feed.posts }), [feed.posts]);
+  const json = useMemo(
+    () => ({ private_type: isStacked ? 'stacked-feed' : 'feed', private_blocks: feed.posts }),
+    [isStacked, feed.posts],
+  );
   if (!feed.posts) return renderLoading();
   return (
     <View style={scroll && styles.fill}>
@@ -70,21 +77,12 @@ export const TesselFeed = memo(function TesselFeed({
         dynamicData={dynamicData}
         availableTags={feed.tags}
         initialTag={findTag(feed.tags, initialTag)?.id}
+        activeTag={feed.tag}
         previousTag={feed.previousTag}
-        handleDeepLink={
-          handleDeeplink &&
-          ((event) => {
-            tracker?.trackDeepLinkEvent(event);
-            handleDeeplink(event.url);
-          })
-        }
-        handleNavigateToPost={
-          handleShowStory &&
-          ((event) => {
-            tracker?.trackStoryEvent(event);
-            handleShowStory(event.postId);
-          })
-        }
+        {...newHandlers(tracker, {
+          followLink: handleDeeplink,
+          showStory: handleShowStory && (({ postId }) => handleShowStory(postId)),
+        })}
         handleAttributeChange={(attributes) => {
           service.userAttributes = attributes;
         }}

@@ -4,6 +4,7 @@ import type { ScreenProps } from '@framework/engagement/renderer/screen';
 import { memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { EngagementCompGhost } from './EngagementCompGhost';
+import { newHandlers } from './handlers';
 import type { FeedKit, ViewProps } from './kit';
 import { useDynamicData } from './use-dynamic-data';
 import { useStory } from './use-story';
@@ -50,7 +51,7 @@ export const TesselStory = memo(function TesselStory({
         dynamicData={dynamicData}
         backArrowPositionStyle={backArrowPosition}
         handleBackPress={handleCloseStory}
-        handleDeepLink={handleDeeplink && (({ url }) => handleDeeplink(url))}
+        {...newHandlers(kit.plausibleService, { followLink: handleDeeplink })}
         handleAttributeChange={(attributes) => {
           service.userAttributes = attributes;
         }}

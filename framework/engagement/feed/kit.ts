@@ -24,7 +24,9 @@ export interface FeedKit {
   client: EngagementService;
   service: Service;
   EngagementComp: ComponentType<ScreenProps>;
-  plausibleService?: FeedTracker;
+  plausibleService: FeedTracker;
+  /** Ends when content can be shown as it should be, or else without what is missing. */
+  prepare: () => Promise<void>;
   handleError: ErrorHandler;
   /** By the kind of content that something has happened in. A view may put its own in their place. */
   analytics: { feed?: AnalyticsHandler; story?: AnalyticsHandler };

@@ -15,6 +15,8 @@ interface FeedOptions {
 }
 
 interface ShownFeed {
+  /** The id of the tag that the posts were asked for by. */
+  tag?: string;
   /** Nothing until the first load has ended. */
   posts?: FeedRecord[];
   tags: EngagementTag[];
@@ -43,12 +45,15 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
     const filter = tagId || previousTag.current;
     try {
       const request = { tags: filter || tags, messageType, isForced };
+      const preparation = kit.prepare();
       const loaded = await loadFeed(kit.client, kit.service, request);
+      await preparation;
       // What was asked for later is what the reader wants to see.
       if (own !== latest.current) return;
       kit.service.setKeyedStories(loaded.posts);
       const first = filter || isForced ? undefined : findTag(loaded.tags, initialTag)?.id;
       show((before) => ({
+        tag: filter || first,
         posts: first ? loaded.posts.filter((post) => post.tags?.includes(first)) : loaded.posts,
         tags: filter ? before.tags : loaded.tags,
       }));

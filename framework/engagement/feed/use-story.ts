@@ -34,7 +34,7 @@ export function useStory(
   useEffect(() => {
     if (isKnown) return;
     let isCurrent = true;
-    void askFor(postID, kit).then((story) => {
+    void Promise.all([askFor(postID, kit), kit.prepare()]).then(([story]) => {
       if (isCurrent) keep(story);
     });
     return () => {

@@ -1,11 +1,10 @@
 import { pictures } from '@framework/components/pictures';
-import { EngagementContext } from '@framework/engagement/blocks/contexts';
-import { memo, use } from 'react';
+import { memo } from 'react';
 import { Image, type ImageStyle, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { ScreenProps } from './screen';
+import { useCloseStory } from './use-close-story';
 
-interface BackButtonProps {
-  /** Of the post. */
-  id?: string;
+interface BackButtonProps extends Pick<ScreenProps, 'id' | 'discoverPath'> {
   /** Of the arrow. */
   style?: ImageStyle;
   backArrowPositionStyle?: ViewStyle;
@@ -14,14 +13,14 @@ interface BackButtonProps {
 
 /** The way out of a story, over its beginning. */
 export const BackButton = memo(function BackButton(props: BackButtonProps) {
-  const { id, style, backArrowPositionStyle, backArrowPosition } = props;
-  const { handleBackPress } = use(EngagementContext);
+  const { style, backArrowPositionStyle, backArrowPosition } = props;
+  const close = useCloseStory(props);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel="Back"
       style={[backButtonPlace, backArrowPositionStyle, backArrowPosition]}
-      onPress={() => handleBackPress?.(id)}
+      onPress={close}
     >
       <Image source={pictures.arrow} resizeMode="contain" style={[styles.arrow, style]} />
     </TouchableOpacity>

@@ -11,6 +11,8 @@ import { GreetingList } from './forms/GreetingList';
 import { PlainPosts } from './forms/PlainPosts';
 import { listItem } from './list-item';
 import type { ScreenProps } from './screen';
+import { TabbedStory } from './tabbed/TabbedStory';
+import { useCloseStory } from './use-close-story';
 import type { StoryMotion } from './use-story-motion';
 import { type PostListProps, ViewableItemsChangedFlatList } from './ViewableItemsChangedFlatList';
 
@@ -25,7 +27,8 @@ const drawNothing = () => null;
 /** The blocks of the content, in the kind of list that it asks for. */
 export function Content({ screen, drawing, motion }: ContentProps) {
   const { json, plausibleService, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
-  const { private_blocks: records = [], storyGradient, fullScreenCardImage } = json;
+  const { private_blocks: records = [], tabbedItems = [], storyGradient, fullScreenCardImage } = json;
+  const closeStory = useCloseStory(screen);
   /** What can't be drawn is missing, and its neighbours stand. */
   const draw = (record: BlockRecord, index: number) => (
     <FailureBoundary key={String(index)} renderFailure={drawNothing}>
@@ -34,6 +37,16 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   );
   if (screen.renderType === 'carousel' && records.length > 0) {
     return <CardCarousel screen={screen} renderCard={draw} />;
+  }
+
+  if (tabbedItems.length > 0) {
+    return (
+      <TabbedStory
+        items={tabbedItems}
+        onEnd={screen.animate ? motion.close : closeStory}
+        style={screen.animate && styles.aboveItsPlace}
+      />
+    );
   }
 
   const drawItem = (record: BlockRecord, index: number) =>
@@ -75,6 +88,8 @@ export function Content({ screen, drawing, motion }: ContentProps) {
 }
 
 const styles = StyleSheet.create({
+  // A story that slides over its card leaves the top of it free.
+  aboveItsPlace: { marginTop: -100 },
   cardAbove: { height: 450 },
   end: { height: 100, backgroundColor: '#fff' },
 });

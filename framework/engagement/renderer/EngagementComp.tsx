@@ -1,7 +1,7 @@
 import { EngagementContext, type EngagementValue } from '@framework/engagement/blocks/contexts';
 import { EditionContext } from '@framework/engagement/blocks/edition';
 import { BlocksContext } from '@framework/engagement/blocks/nesting/nested';
-import { type BlockAction, known } from '@framework/engagement/records';
+import { type BlockAction, feedTypeOf, known } from '@framework/engagement/records';
 import { useState } from 'react';
 import { runAction } from './actions';
 import type { Drawing } from './draw-record';
@@ -37,7 +37,7 @@ export function EngagementComp({ kit, ...props }: EngagementCompProps) {
     api,
     bravixEnvironment,
     portalComponents,
-    feedType: 'scrollable-feed',
+    feedType: feedTypeOf(json),
     dynamicData: screen.dynamicData,
     plausibleService: screen.plausibleService,
     handleDeepLink: screen.handleDeepLink,

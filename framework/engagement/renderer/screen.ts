@@ -36,6 +36,8 @@ export interface ScreenProps
   showTagsNav?: boolean;
   availableTags?: EngagementTag[];
   initialTag?: string;
+  /** The tag that the content is found under. */
+  activeTag?: string;
 
   /** Draws the blocks one after another, for a page that scrolls by itself. */
   noScrollView?: boolean;

@@ -3,7 +3,7 @@ import { feedEdition } from '@framework/engagement/blocks/feed-edition';
 import type { Block } from '@framework/engagement/blocks/nesting/nested';
 import type { FeedProps } from '@framework/engagement/blocks/props';
 import { blocks } from '@framework/engagement/blocks/registry';
-import { known } from '@framework/engagement/records';
+import { feedTypeOf, known } from '@framework/engagement/records';
 import type { ComponentType } from 'react';
 import { EngagementComp } from './EngagementComp';
 import type { ScreenHandlers, ScreenKit, ScreenProps } from './screen';
@@ -22,11 +22,11 @@ const openPage: ScreenKit['actions'][string] = ({ value = '' }, { handleWebPage 
 
 /** What the feed does with the actions of its content, besides what every device does with them. */
 const actions: ScreenKit['actions'] = {
-  'deep-link': ({ value: url = '', id: postId, name: postTitle, tag }, { handleDeepLink }) =>
+  'deep-link': ({ value: url = '', id: postId, name: postTitle, tag }, { handleDeepLink, json }) =>
     handleDeepLink?.({
       ...known({ postId, postTitle, tag }),
       componentTag: tag ?? '',
-      feedType: 'scrollable-feed',
+      feedType: feedTypeOf(json),
       url,
     }),
   'blog-url': openPage,

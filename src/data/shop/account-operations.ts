@@ -27,7 +27,7 @@ export interface NewAccount extends NewCustomer {
 }
 
 /** What a customer may change about themselves. */
-export interface AccountDetails {
+export interface AccountDetailsEdit {
   firstName?: string;
   lastName?: string;
   birthday?: string;
@@ -81,7 +81,7 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
     /** Nothing when the shop hasn't made the change. */
     async editAccountDetails(
       customerId: string,
-      details: AccountDetails,
+      details: AccountDetailsEdit,
     ): Promise<CommerceCustomerAccount | undefined> {
       try {
         const { data } = await this.authRequest<CustomerDocument>('patch', path`/customers/${customerId}`, {

@@ -13,7 +13,7 @@ import { BasketOperationsMixin } from './basket-operations';
 import { sfNormalizer } from './mapping';
 import { SessionRecoveryMixin } from './session-recovery';
 
-export type { AccountDetails, NewAccount } from './account-operations';
+export type { AccountDetailsEdit, NewAccount } from './account-operations';
 
 /** Where the shopper looks for a store: around a place, or by postal code. */
 export interface StoreFilters {

@@ -2,8 +2,12 @@ import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
+import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
+import { carouselBlocks } from './blocks/carousels';
+import { interactiveBlocks } from './blocks/interactive';
 import { layoutBlocks } from './blocks/layouts';
+import { mediaBlocks } from './blocks/media';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
@@ -21,8 +25,12 @@ const exhibits = Object.entries({
   ...formWidgets,
   ...orderWidgets,
   ...basicBlocks,
+  ...carouselBlocks,
   ...textBlocks,
   ...layoutBlocks,
+  ...interactiveBlocks,
+  ...mediaBlocks,
+  ...appPartBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

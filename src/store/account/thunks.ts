@@ -11,7 +11,7 @@ import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
 import { getEmailPassword, removeEmailPassword, setEmailPassword } from '@src/data/shop/credentials';
-import type { AccountDetails, NewAccount } from '@src/data/shop/data-source';
+import type { AccountDetailsEdit, NewAccount } from '@src/data/shop/data-source';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { TesselService } from '@src/data/tessel-service';
 import { fetchCart } from '@src/store/cart/thunks';
@@ -163,7 +163,7 @@ export const fetchAccountDetails = attempted(accountActions.fetchAccount, (custo
 
 export const editAccount = attempted(
   accountActions.editAccount,
-  (customerId: string, details: AccountDetails) =>
+  (customerId: string, details: AccountDetailsEdit) =>
     accepted(commerceDataSource.editAccountDetails(customerId, details)),
 );
 

@@ -1,8 +1,10 @@
+import { accountPaths } from '@src/common/paths';
 import { accountSelectors } from '@src/store/account/selectors';
 import { fetchAccount } from '@src/store/account/thunks';
 import { useKnownAccount } from '@src/store/account/use-known-account';
 import { useSignedIn } from '@src/store/account/use-signed-in';
 import { useAppStore } from '@src/store/use-app-store';
+import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import type { ReactNode } from 'react';
@@ -11,12 +13,15 @@ import { useSelector } from 'react-redux';
 interface ForCustomerProps {
   /** Drawn once the customer's record is there. */
   children: ReactNode;
-  /** What a guest sees instead. */
+  /** What a guest sees instead. Without it they are led to where they can sign in. */
   guest?: ReactNode;
 }
 
 /** Keeps what is about a customer until it is known who the shopper is. */
-export function ForCustomer({ children, guest = null }: ForCustomerProps) {
+export function ForCustomer({
+  children,
+  guest = <OpenInstead path={`/${accountPaths.root}`} />,
+}: ForCustomerProps) {
   const isKnown = useSelector(accountSelectors.isLoggedIn);
   const { isSignedIn, hasFailed, retry } = useSignedIn();
   if (isKnown) return children;

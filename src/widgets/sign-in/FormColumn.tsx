@@ -24,7 +24,7 @@ export function FormColumn({ isBusy = false, children }: FormColumnProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center', width: 335, maxWidth: '90%', paddingVertical: 30 },
+  column: { flexGrow: 1, alignSelf: 'center', width: 335, maxWidth: '90%', paddingVertical: 30 },
   wide: { width: 400 },
   busy: { opacity: 0.76, pointerEvents: 'none' },
 });

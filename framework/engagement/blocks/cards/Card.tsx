@@ -10,7 +10,7 @@ interface PlainCardProps extends CardProps {
 
 /** Holds blocks together, and opens a story or follows a link. */
 export const Card = memo(function Card({ plainCard = false, ...card }: PlainCardProps) {
-  const { value, press } = useCard(card);
+  const { value, press } = useCard(card, { tracker: card.plausibleService });
   return (
     <CardContext value={value}>
       <PressArea

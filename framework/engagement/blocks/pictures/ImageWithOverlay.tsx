@@ -16,11 +16,20 @@ export interface VideoModalSource {
   closeIcon?: { color?: string; position?: string };
 }
 
-interface ImageWithOverlayProps extends PictureProps {
-  borderRadius?: number;
+interface PressedPicture extends Pick<PictureProps, 'link' | 'tag' | 'feedType'> {
   /** Played by a press when there is no link. */
   video?: VideoModalSource;
   openModal?: (video: VideoModalSource) => void;
+}
+
+/** Gives the press handler of a picture that may stand for a film, if there is something to do. */
+export function usePicturePress({ link, tag, feedType, video, openModal }: PressedPicture) {
+  const press = useLinkPress({ link, tag, feedType });
+  return !link && video?.source?.src && openModal ? () => openModal(video) : press;
+}
+
+interface ImageWithOverlayProps extends PictureProps, PressedPicture {
+  borderRadius?: number;
   /** A picture that makes what lies over it readable. */
   gradient?: PictureProps & { enabled?: boolean; position?: string };
   textOverlay?: OverlayProps['overlay'] & { enabled?: boolean };
@@ -31,19 +40,17 @@ interface ImageWithOverlayProps extends PictureProps {
 export const ImageWithOverlay = memo(function ImageWithOverlay(props: ImageWithOverlayProps) {
   const { source, imageStyle, resizeMode = 'cover', resizeMethod = 'resize', borderRadius = 0 } = props;
   const { containerStyle, outerContainerStyle, bgPadding, parentWidth, gradient, textOverlay } = props;
-  const { link, tag, feedType, video, openModal, activeOpacity } = props;
   const window = useAppWindow();
-  const press = useLinkPress({ link, tag, feedType });
+  const press = usePicturePress(props);
   if (!source) return <View />;
 
   const background = { paddingLeft: bgPadding?.paddingLeft, paddingRight: bgPadding?.paddingRight };
   const size = pictureSize(props, window.width, [containerStyle, background, outerContainerStyle]);
-  const play = !link && video?.source?.src && openModal ? () => openModal(video) : undefined;
   const { horizontalLeftDistanceFromEdge: left, horizontalRightDistanceFromEdge: right } =
     textOverlay?.options ?? {};
   const room = parentWidth && parentWidth - sideSpace(containerStyle) - distanceOf(left) - distanceOf(right);
   return (
-    <PressArea holdsBlocks onPress={play ?? press} activeOpacity={activeOpacity} style={containerStyle}>
+    <PressArea holdsBlocks onPress={press} activeOpacity={props.activeOpacity} style={containerStyle}>
       <PictureGround
         accessible={isAccessible(props)}
         accessibilityLabel={props.accessibilityLabel}

@@ -1,8 +1,9 @@
 import { type CardValue, EngagementContext } from '@framework/engagement/blocks/contexts';
-import { useEdition } from '@framework/engagement/blocks/edition';
+import { type StoryOverCard, useEdition } from '@framework/engagement/blocks/edition';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { viewStory } from '@framework/engagement/events';
 import { type BlockAction, known, type StoryGradient, type StoryRecord } from '@framework/engagement/records';
+import type { FeedTracker } from '@framework/engagement/tracker';
 import { use } from 'react';
 import { pressCard } from './outcome';
 
@@ -13,9 +14,20 @@ export interface CardProps extends BlockProps {
   storyGradient?: StoryGradient;
 }
 
+interface CardManners {
+  /** Hears of presses on the card. */
+  tracker?: FeedTracker;
+  /** Begins to make room when a press opens the story. */
+  makeRoom?: () => void;
+  over?: StoryOverCard;
+}
+
 /** What a card offers the blocks inside it, and its own press handler, if there is something to do. */
-export function useCard(card: CardProps): { value: CardValue; press?: () => void } {
-  const { id, name, story, actions, position, plausibleService: tracker, feedType, discoverPath } = card;
+export function useCard(
+  card: CardProps,
+  { tracker, makeRoom, over }: CardManners = {},
+): { value: CardValue; press?: () => void } {
+  const { id, name, story, actions, position, feedType, discoverPath } = card;
   const { componentId = '', storyGradient } = card;
   const edition = useEdition();
   const screen = use(EngagementContext);
@@ -29,6 +41,7 @@ export function useCard(card: CardProps): { value: CardValue; press?: () => void
     edition.openStory(
       known({ postId: post.postId, json, title: post.postTitle, dynamicData, path: discoverPath, tag }),
       screen,
+      over,
     );
   };
   const value: CardValue = {
@@ -42,7 +55,10 @@ export function useCard(card: CardProps): { value: CardValue; press?: () => void
   return {
     value,
     press() {
-      if ('story' in outcome) return handleStoryAction(outcome.story, outcome.tag);
+      if ('story' in outcome) {
+        makeRoom?.();
+        return handleStoryAction(outcome.story, outcome.tag);
+      }
       tracker?.trackClickEvent(known({ componentId, feedType, ...post }));
       handleAction(outcome.action);
     },

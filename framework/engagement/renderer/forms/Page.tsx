@@ -10,13 +10,23 @@ interface PageProps {
 
 /** Content that stands where it is, with an arrow back if it is a story. */
 export function Page({ screen, children }: PageProps) {
-  const { json, id, noScrollView, containerStyle, backButton, renderBackButton, handleBackPress } = screen;
+  const {
+    json,
+    id,
+    discoverPath,
+    noScrollView,
+    containerStyle,
+    backButton,
+    renderBackButton,
+    handleBackPress,
+  } = screen;
   const drawBack = () =>
     renderBackButton ? (
       renderBackButton(handleBackPress)
     ) : (
       <BackButton
         id={id}
+        discoverPath={discoverPath}
         style={json.backArrow}
         backArrowPosition={json.backArrowPosition}
         backArrowPositionStyle={screen.backArrowPositionStyle}

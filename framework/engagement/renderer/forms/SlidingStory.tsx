@@ -1,9 +1,9 @@
-import { pictures } from '@framework/components/pictures';
+import { CloseButton } from '@framework/engagement/blocks/press/CloseButton';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
 import type { StoryMotion } from '@framework/engagement/renderer/use-story-motion';
 import { useAppWindow } from '@platform/app-window';
 import type { ReactNode } from 'react';
-import { Animated, Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 interface SlidingStoryProps {
   screen: ScreenProps;
@@ -22,15 +22,7 @@ export function SlidingStory({ screen, motion, children }: SlidingStoryProps) {
       {children}
       {screen.backButton && (
         <Animated.View style={place}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            activeOpacity={1}
-            style={styles.disc}
-            onPress={motion.close}
-          >
-            <Image source={pictures.close} style={styles.cross} />
-          </TouchableOpacity>
+          <CloseButton size={screen.animateScroll ? 60 : 44} onPress={motion.close} />
         </Animated.View>
       )}
     </Animated.View>
@@ -42,13 +34,4 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 44, left: 19, zIndex: 10 },
   // Rises into sight.
   below: { position: 'absolute', bottom: -60, zIndex: 10 },
-  disc: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: '#fff',
-  },
-  cross: { width: 12, height: 12 },
 });

@@ -1,0 +1,29 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
+import type { BlockProps } from '@framework/engagement/blocks/props';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { type ScreenAddress, useOutlets } from './use-outlets';
+
+interface BravixContentProps extends BlockProps {
+  options?: Partial<ScreenAddress>;
+}
+
+const drawNothing = () => null;
+
+/** A screen of the hosted builder in a post, with parts of the app in its outlets. One that fails is missing. */
+export const BravixContent = memo(function BravixContent(props: BravixContentProps) {
+  const { options = {}, bravixEnvironment, portalComponents = {} } = props;
+  const portals = new Map(Object.entries(portalComponents));
+  return (
+    <View>
+      {useOutlets(options, bravixEnvironment).map(({ id, props: { name = '', style } = {} }) => {
+        const Portal = portals.get(name);
+        return (
+          <View key={id} style={style}>
+            <FailureBoundary renderFailure={drawNothing}>{Portal && <Portal />}</FailureBoundary>
+          </View>
+        );
+      })}
+    </View>
+  );
+});

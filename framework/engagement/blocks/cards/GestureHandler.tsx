@@ -1,0 +1,40 @@
+import { type ReactNode, useRef } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type Drag, goesUp, isDrag, isSwipeUp } from './swipe';
+
+interface GestureHandlerProps {
+  onSwipe?: () => void;
+  /** Of the row of cards around it, which would move sideways meanwhile. */
+  setScrollEnabled?: (isEnabled: boolean) => void;
+  children: ReactNode;
+}
+
+/** Can be swiped up. */
+export function GestureHandler({ onSwipe, setScrollEnabled, children }: GestureHandlerProps) {
+  const start = useRef({ x: 0, y: 0 });
+  const dragOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): Drag => ({
+    dx: pageX - start.current.x,
+    dy: pageY - start.current.y,
+  });
+  const follow = (event: GestureResponderEvent) => {
+    if (goesUp(dragOf(event))) setScrollEnabled?.(false);
+  };
+  return (
+    <View
+      style={styles.fill}
+      onStartShouldSetResponderCapture={({ nativeEvent }) => {
+        start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+        return false;
+      }}
+      onMoveShouldSetResponder={(event) => isDrag(dragOf(event))}
+      onResponderGrant={follow}
+      onResponderMove={follow}
+      onResponderRelease={(event) => (isSwipeUp(dragOf(event)) ? onSwipe?.() : setScrollEnabled?.(true))}
+      onResponderTerminate={() => setScrollEnabled?.(true)}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,17 @@
+import { useModals } from '@framework/app-shell/modals';
+import { ImageCarouselV2 } from '@framework/engagement/blocks/carousels/ImageCarouselV2';
+import { EngagementContext } from '@framework/engagement/blocks/contexts';
+import type { VideoModalSource } from '@framework/engagement/blocks/pictures/ImageWithOverlay';
+import { type ComponentProps, memo, use } from 'react';
+import { VideoModal } from './VideoModal';
+
+/** Slides that stand for films. A press plays one alone. */
+export const VideoCarousel = memo(function VideoCarousel(carousel: ComponentProps<typeof ImageCarouselV2>) {
+  const { handleVideoModalOpen } = use(EngagementContext);
+  const { showModal } = useModals();
+  const play = (video: VideoModalSource) => {
+    // It only ever closes without an answer.
+    showModal(VideoModal, { video }).catch(() => {});
+  };
+  return <ImageCarouselV2 {...carousel} openModal={handleVideoModalOpen ?? play} />;
+});

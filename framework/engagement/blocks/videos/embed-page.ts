@@ -1,0 +1,17 @@
+import { developmentHost } from '@platform/development-host';
+
+const host = process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
+
+/** Where the sites that keep films have a page for one of them, by the names that content has for the sites. */
+const players = new Map([
+  ['youtube', `${process.env.EXPO_PUBLIC_YOUTUBE_URL ?? host}/embed/`],
+  ['vimeo', `${process.env.EXPO_PUBLIC_VIMEO_URL ?? host}/video/`],
+  ['facebook', `${process.env.EXPO_PUBLIC_FACEBOOK_URL ?? host}/video/embed?video_id=`],
+]);
+
+/** The page that plays "youtube://" and the id of a film. Any other address has none. */
+export function embedPage(src: string): string | undefined {
+  const [, site = '', id = ''] = /^(\w+):\/\/(.+)$/.exec(src) ?? [];
+  const player = players.get(site);
+  return player && player + id;
+}

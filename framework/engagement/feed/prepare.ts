@@ -1,0 +1,25 @@
+import { DownloadManager } from '@framework/downloads/download-manager';
+import { loadFonts } from '@framework/downloads/load-fonts';
+import { builderNetwork } from '@framework/engagement/builder-network';
+import type { GlobalAppSettingsService } from '@framework/engagement/client/global-app-settings';
+import { loadOnce } from '@framework/load-once';
+
+export interface FontOptions {
+  bravixEnvironment?: string;
+  /** The property of the builder whose fonts serve when the app's settings name none. */
+  bravixAppId?: string;
+}
+
+/** Fetches what content is shown with: the app's settings and its fonts. What can't be had keeps nothing from showing. */
+export function newPreparation(
+  settings: GlobalAppSettingsService,
+  { bravixEnvironment, bravixAppId }: FontOptions,
+): () => Promise<void> {
+  const downloads = new DownloadManager(builderNetwork(bravixEnvironment));
+  const prepare = loadOnce(async () => {
+    await settings.getGlobalAppSettings();
+    const propertyId = settings.globalAppSettingGetter('bravixPropertyId') || bravixAppId;
+    if (propertyId) await loadFonts(downloads, String(propertyId));
+  });
+  return () => prepare().catch((error) => console.warn('The feed goes without its settings or fonts', error));
+}

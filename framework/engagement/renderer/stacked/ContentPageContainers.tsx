@@ -1,0 +1,43 @@
+import { type Drawing, drawRecord } from '@framework/engagement/renderer/draw-record';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { ContentPageRecord, PageContainer } from './content-page';
+
+const alignments: Record<string, ViewStyle['justifyContent']> = { center: 'center', bottom: 'flex-end' };
+
+interface ContentPageContainersProps {
+  page: ContentPageRecord;
+  drawing: Drawing;
+}
+
+/** The blocks of a page, which keep the distance of its background from its edges. */
+export function ContentPageContainers({ page, drawing }: ContentPageContainersProps) {
+  const { backgroundContainer, topContainer, middleContainer, bottomContainer } = page.containers ?? {};
+  const { paddingTop, paddingRight, paddingBottom, paddingLeft } = backgroundContainer?.style ?? {};
+  const bgPadding = { paddingTop, paddingRight, paddingBottom, paddingLeft };
+  const own: Drawing = {
+    ...drawing,
+    id: page.id,
+    name: page.name,
+    feedProps: { ...drawing.feedProps, bgPadding },
+  };
+  const draw = ({ private_blocks: blocks, options }: PageContainer = {}) => (
+    <View style={[styles.container, { justifyContent: alignments[options?.verticalAlignment ?? ''] }]}>
+      {blocks?.map((block, index) => drawRecord({ ...block, cardContainerStyle: bgPadding }, own, index))}
+    </View>
+  );
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={[styles.page, bgPadding]}>
+        {draw(topContainer)}
+        {draw(middleContainer)}
+        {draw(bottomContainer)}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  container: { flexGrow: 1, flexShrink: 1 },
+});

@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { findBarriers } from './barriers.ts';
+import { openShop, signIn } from './shopper.ts';
+
+const shop = openShop();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string, description?: string) =>
+  page.getByRole('textbox', { name, description, exact: true });
+const hears = (page: Page, text: string) => page.getByRole('alert').getByText(text).waitFor();
+
+test('a customer changes their details with the keyboard alone', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  const { keyboard } = page;
+  await signIn(page);
+  await page.goto('/account/details');
+  await page.getByRole('tab', { name: 'Account Details' }).press('Enter');
+
+  await button(page, /^Name/).press('Enter');
+  await field(page, 'Last Name').focus();
+  await keyboard.press('ControlOrMeta+A');
+  await keyboard.press('Backspace');
+  await keyboard.press('Enter');
+  await field(page, 'Last Name', 'This field is required').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await field(page, 'Last Name').fill('Winter');
+  await keyboard.press('Enter');
+
+  await button(page, 'Name Ada Winter').waitFor();
+  await button(page, /^Birthday/).press('Enter');
+  await field(page, 'Day').waitFor();
+  // The page is there before the customer's record.
+  await shop.fault({ match: 'GET .*/customers/demoAda', delay: 1000, times: 2 });
+  await page.reload();
+  await page.getByRole('combobox', { name: 'Month' }).focus();
+  await keyboard.type('Feb');
+  await field(page, 'Day').fill('30');
+  await field(page, 'Day', 'Not a valid day').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await field(page, 'Day').fill('28');
+  await keyboard.press('Enter');
+  await keyboard.press('Enter');
+
+  await button(page, 'Account Details').press('Enter');
+  await page.getByRole('tab', { name: 'Account Details' }).press('Enter');
+  await button(page, 'Birthday 28/02/1990').waitFor();
+  await button(page, /^Email Address/).press('Enter');
+  await field(page, 'Email Address').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await button(page, 'Go Back').press('Enter');
+  await button(page, /^Phone/).press('Enter');
+  await button(page, /^Used to send you order updates/).press('Enter');
+  await hears(page, 'we will never share your phone number');
+  assert.deepEqual(await findBarriers(page), []);
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await page.waitForURL('/account/help/privacy-policy');
+});
+
+test('a customer changes the password and deletes the account, and nobody else learns a password', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  const { keyboard } = page;
+  const said: string[] = [];
+  page.on('console', (message) => said.push(message.text()));
+  await signIn(page);
+  await page.goto('/account/details');
+  await page.getByRole('tab', { name: 'Account Details' }).press('Enter');
+
+  await button(page, /^Manage Password/).press('Enter');
+  await field(page, 'Current Password').focus();
+  for (const entry of ['Mistyped!1', 'Another!5', 'Another']) {
+    await keyboard.type(entry);
+    await keyboard.press('Enter');
+  }
+  await field(page, 'Re-enter New Password', 'Passwords do not match').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await field(page, 'Re-enter New Password').fill('Another!5');
+  await keyboard.press('Enter');
+  await hears(page, 'Please make sure that the current password you entered is correct');
+  await page.context().setOffline(true);
+  await button(page, 'Save Changes').press('Enter');
+  await hears(page, 'Something went wrong');
+  await page.context().setOffline(false);
+  assert.equal(await field(page, 'Current Password').inputValue(), 'Mistyped!1');
+  assert.equal(await field(page, 'Re-enter New Password').inputValue(), 'Another!5');
+  await field(page, 'Current Password').fill('Solvane!23');
+  await button(page, 'Save Changes').press('Enter');
+  await hears(page, 'Changes Saved');
+
+  await button(page, 'Delete Account').press('Enter');
+  const password = (description?: string) => field(page, '*Enter Password', description);
+  await password().focus();
+  await keyboard.type('Mistyped!2');
+  await keyboard.press('Enter');
+  await password('The password is incorrect').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await password().fill('Another!5');
+  await button(page, 'YES, DELETE MY ACCOUNT').press('Enter');
+  await button(page, 'Done').press('Enter');
+  await button(page, 'login').waitFor();
+
+  const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  const told = (await shop.requests()).filter(({ path }) => path.startsWith('/_sdk/'));
+  assert.match(JSON.stringify(told), /Account - Delete/);
+  assert.doesNotMatch(JSON.stringify([said, stored, told]), /Mistyped!|Another!5|Solvane!23/);
+});

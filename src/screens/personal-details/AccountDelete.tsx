@@ -1,0 +1,27 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { accountPaths } from '@src/common/paths';
+import { keys, TLi18n } from '@src/i18n';
+import { CTAButton } from '@src/widgets/CTAButton';
+import { useState } from 'react';
+import { DeletionForm } from './DeletionForm';
+import { DeletionPage } from './DeletionPage';
+
+const { deleteAccount, button } = keys;
+
+/** Deletes the customer's account, and says so. */
+export function AccountDelete() {
+  const navigator = useNavigator();
+  const [isCompleted, setCompleted] = useState(false);
+  if (!isCompleted) return <DeletionForm onDeleted={() => setCompleted(true)} />;
+  return (
+    <DeletionPage
+      title={TLi18n.string(deleteAccount.deleteCompleteTitle)}
+      description={TLi18n.string(deleteAccount.deleteCompleteDescription)}
+    >
+      <CTAButton
+        text={TLi18n.string(button.done)}
+        handleOnPress={() => navigator.open(`/${accountPaths.root}`)}
+      />
+    </DeletionPage>
+  );
+}

@@ -1,0 +1,32 @@
+import { useNavigator } from '@framework/app-shell/router';
+import { accountPaths } from '@src/common/paths';
+import { keys, TLi18n } from '@src/i18n';
+import { fonts } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Tooltip } from '@src/widgets/Tooltip';
+import { Touchable } from '@src/widgets/Touchable';
+import { useAnnouncement } from '@src/widgets/use-announcement';
+import { StyleSheet } from 'react-native';
+
+const { phoneToolTip, privacyPolicyLink } = keys.personalDetails;
+
+/** Says below the field what the shop does with a phone number. */
+export function PhoneTooltip({ show }: { show: boolean }) {
+  const navigator = useNavigator();
+  const explanation = TLi18n.string(phoneToolTip);
+  useAnnouncement(show ? explanation : undefined);
+  return (
+    <Tooltip show={show} positionX="right" positionY="top" style={styles.tooltip}>
+      <BrandText style={styles.text}>{explanation}</BrandText>
+      <Touchable role="link" onPress={() => navigator.open(`/${accountPaths.help}/privacy-policy`)}>
+        <BrandText style={[styles.text, styles.link]}>{TLi18n.string(privacyPolicyLink)}</BrandText>
+      </Touchable>
+    </Tooltip>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: { top: 85, right: 4, width: 240, minHeight: 153, padding: 20 },
+  text: { fontSize: 13, lineHeight: 20 },
+  link: { marginTop: 8, fontFamily: fonts.ghotamBold, textDecorationLine: 'underline' },
+});
