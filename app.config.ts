@@ -8,6 +8,8 @@ process.env.EXPO_PUBLIC_APP_VERSION = version;
 const {
   EXPO_PUBLIC_FACEBOOK_APP_ID = '1',
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN = 'sandbox',
+  // Of the maps on Android. Apple's need none.
+  GOOGLE_MAP_API_KEY,
   // Paths of the two files that the analytics platform gives out for an app.
   GOOGLE_SERVICES_JSON = './platform/placeholders/google-services.json',
   GOOGLE_SERVICES_PLIST = './platform/placeholders/GoogleService-Info.plist',
@@ -94,6 +96,7 @@ const config: ExpoConfig = {
         },
       },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAP_API_KEY }],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     [
       'react-native-fbsdk-next',
