@@ -19,7 +19,7 @@ test('each product page keeps its own route', async () => {
 
 test.each([
   ['/account/gift-card', 'Buy a Gift Card'],
-  ['/account/store-locator/:storeId/77', 'storeId: 77'],
+  ['/account/store-locator/:storeId/AU202', 'Solvane Bondi'],
   ['/nowhere', 'Page Not Found'],
 ])('%s opens its screen', async (path, content) => {
   await open(path);

@@ -15,6 +15,7 @@ import { generalComponents } from './general-components';
 import { orderWidgets } from './order-widgets';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
+import { storeWidgets } from './store-widgets';
 
 const exhibits = Object.entries({
   ...generalComponents,
@@ -22,6 +23,7 @@ const exhibits = Object.entries({
   ...appWidgets,
   ...reviewWidgets,
   ...shelves,
+  ...storeWidgets,
   ...formWidgets,
   ...orderWidgets,
   ...basicBlocks,
