@@ -1,5 +1,6 @@
 import type { CommerceStore } from '@framework/commerce/records';
 import type { AppStoreState } from '@src/store/reducers';
+import { isEmptyResult } from '@src/store/requests/api-result';
 import { createSelector } from 'reselect';
 
 /** In miles. */
@@ -18,5 +19,10 @@ export function storesInReach(stores: CommerceStore[]): CommerceStore[] {
 /** What has come of the newest search, with the stores that the locator shows of it. */
 export const shownStores = createSelector(
   ({ bopis }: Pick<AppStoreState, 'bopis'>) => bopis.data,
-  (result) => ({ ...result, value: result.value && storesInReach(result.value) }),
+  (result) => ({
+    ...result,
+    // The locator is about to search as soon as it is there.
+    loading: result.loading || isEmptyResult(result),
+    value: result.value && storesInReach(result.value),
+  }),
 );
