@@ -11,6 +11,8 @@ Object.assign(process.env, { EXPO_PUBLIC_APP_VERSION: version, EXPO_PUBLIC_APP_S
 const {
   EXPO_PUBLIC_FACEBOOK_APP_ID = '1',
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN = 'sandbox',
+  // For Android's maps, which stay empty with a wrong key and crash without one. Apple's need none.
+  GOOGLE_MAP_API_KEY = 'sandbox',
   // Paths of the two files that the analytics platform gives out for an app.
   GOOGLE_SERVICES_JSON = './platform/placeholders/google-services.json',
   GOOGLE_SERVICES_PLIST = './platform/placeholders/GoogleService-Info.plist',
@@ -97,6 +99,7 @@ const config: ExpoConfig = {
         },
       },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAP_API_KEY }],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     [
       'react-native-fbsdk-next',

@@ -50,6 +50,11 @@ jest.doMock('@preeternal/react-native-cookie-manager', () => {
   };
 });
 
+jest.doMock('react-native-maps', () => {
+  const { View } = jest.requireActual('react-native');
+  return { __esModule: true, default: View, Marker: View, Callout: View };
+});
+
 jest.doMock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 
 jest.doMock('expo-updates', () => ({ isEnabled: false }));
@@ -70,6 +75,7 @@ jest.doMock('expo-location', () => ({
   getForegroundPermissionsAsync: allowed,
   requestForegroundPermissionsAsync: allowed,
   getCurrentPositionAsync: async () => ({ coords: { latitude: -33.87, longitude: 151.21 } }),
+  geocodeAsync: async () => [],
 }));
 
 jest.doMock('@sentry/react-native', () => ({

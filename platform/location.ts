@@ -29,3 +29,6 @@ export async function getPosition(): Promise<Position> {
   const { coords } = await Location.getCurrentPositionAsync({ mayShowUserSettingsDialog: false });
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
+
+/** Where the places are that a name or an address may mean, as far as the system knows them. */
+export const findPlaces = (text: string): Promise<Position[]> => Location.geocodeAsync(text);

@@ -1,7 +1,10 @@
 import type { LocationPermission, Position } from './location';
 import type { SamePort } from './port';
+import { sdkCalls } from './sdk-calls';
 
 export type Port = SamePort<typeof import('./location'), typeof import('./location.web')>;
+
+const record = sdkCalls('geolocation');
 
 const permissions: Record<PermissionState, LocationPermission> = {
   prompt: 'NOT_DETERMINED',
@@ -31,4 +34,10 @@ export async function requestPermission() {
 export async function getPosition() {
   if ((await getPermission()) !== 'GRANTED_FOREGROUND') throw new Error('The position may not be read');
   return readPosition();
+}
+
+/** No browser knows any. */
+export async function findPlaces(text: string) {
+  record('findPlaces', text);
+  return [];
 }

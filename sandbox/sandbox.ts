@@ -24,6 +24,7 @@ import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
 import { storefront } from './services/storefront/storefront.ts';
+import { tiles } from './services/tiles.ts';
 import { videos } from './services/videos.ts';
 
 export const services: readonly Service[] = [
@@ -40,6 +41,7 @@ export const services: readonly Service[] = [
   feedback,
   addressLookup,
   places,
+  tiles,
   engagement,
   feedEvents,
   videos,

@@ -46,6 +46,8 @@ const neighbourhoods = [
   place('AU, Surry Hills, NSW, 2010', -33.8861, 151.2111, '14 Jesson St', '52 Reservoir St', '408 Crown St'),
   place('AU, Fitzroy, VIC, 3065', -37.7984, 144.9784, '14 Johnston St', '287 Gertrude St'),
   place('AU, Fremantle, WA, 6160', -32.0569, 115.7439, '14 Jenkin St', '23 High St'),
+  // Far from every store.
+  place('AU, Hobart, TAS, 7000', -42.8821, 147.3272),
   place('NZ, Auckland, AUK, 1010', -36.8485, 174.7633, '1 Quay St', '52 Queen St'),
   place('NZ, Wellington, WGN, 6011', -41.2924, 174.7787, '14 Jessie St', '107 Cuba St'),
   place('NZ, Christchurch, CAN, 8011', -43.5321, 172.6362, '40 Colombo St'),

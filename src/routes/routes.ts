@@ -222,7 +222,7 @@ export const routes: Route[] = [
         path: accountPaths.storeLocator,
         title: text(keys.screenTitles.findStore),
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/store-locator.portal')).StoreLocatorScreen,
       },
       {
         path: accountPaths.giftCardMenu,
@@ -235,7 +235,7 @@ export const routes: Route[] = [
         path: `${accountPaths.storeDetails}/:storeId`,
         title: text(keys.screenTitles.findStore),
         topBarStyle: topBarHidden,
-        loadComponent: upcoming,
+        loadComponent: async () => (await import('@src/portals/store-details.portal')).StoreDetailsScreen,
       },
       {
         path: accountPaths.personalDetails,

@@ -153,8 +153,8 @@ const orders = (list: CommerceOrder[]): Record<string, CommerceOrder> =>
 
 function normalizeBopisStore(document: StoreDocument): CommerceStore {
   const trim = (text = '') => text.trim();
-  // The shopper's own store comes without one.
-  const { distance = 0, distance_unit } = document;
+  // The shopper's own store comes without a distance, and some without a place.
+  const { distance = 0, distance_unit, latitude = 0, longitude = 0 } = document;
   const isInMiles = distance_unit === 'mi';
   return {
     id: document.id,
@@ -169,8 +169,8 @@ function normalizeBopisStore(document: StoreDocument): CommerceStore {
       postalCode: trim(document.postal_code),
       countryCode: trim(document.country_code),
       phone: document.phone,
-      latitude: document.latitude,
-      longitude: document.longitude,
+      latitude,
+      longitude,
     },
     distance: {
       distanceMiles: isInMiles ? distance : distance * MILES_PER_KILOMETRE,

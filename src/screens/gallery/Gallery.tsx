@@ -2,6 +2,7 @@ import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
+import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
 import { interactiveBlocks } from './blocks/interactive';
@@ -15,6 +16,7 @@ import { generalComponents } from './general-components';
 import { orderWidgets } from './order-widgets';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
+import { storeWidgets } from './store-widgets';
 
 const exhibits = Object.entries({
   ...generalComponents,
@@ -22,6 +24,7 @@ const exhibits = Object.entries({
   ...appWidgets,
   ...reviewWidgets,
   ...shelves,
+  ...storeWidgets,
   ...formWidgets,
   ...orderWidgets,
   ...basicBlocks,
@@ -31,6 +34,7 @@ const exhibits = Object.entries({
   ...layoutBlocks,
   ...interactiveBlocks,
   ...mediaBlocks,
+  ...appPartBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

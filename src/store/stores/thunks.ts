@@ -8,15 +8,23 @@ import { report } from '@src/store/requests/report';
 
 interface StoreSearch {
   dispatch: Dispatch;
-  filters: StoreFilters;
+  /** Without them no store is found. */
+  filters?: StoreFilters;
   /** The most stores to show. */
   limit?: number;
 }
 
+let newest: Promise<CommerceStore[]>;
+
+/** The store keeps what the newest search has found, however late an older one is answered. */
 export function getNearbyStores({ dispatch, filters, limit }: StoreSearch): Promise<CommerceStore[]> {
   const search = async () => {
     const stores = sfNormalizer.bopisStores(await commerceDataSource.getStores(filters));
     return stores.slice(0, limit || undefined);
   };
-  return report(search(), bopisActions.findStore, dispatch);
+  const request = search();
+  newest = request;
+  return report(request, bopisActions.findStore, (action) => {
+    if (request === newest) dispatch(action);
+  });
 }

@@ -23,6 +23,7 @@ test.each([
   // Without a state, and with lines that aren't there.
   ['order', abroad, ['1 Queen St', 'Auckland, 1010']],
   ['store', abroad, ['1 Queen St', 'Auckland, 1010']],
+  ['callout', abroad, ['1 Queen St', '\u00a0', 'Auckland, 1010']],
   ['order', undefined, []],
 ] as const)('as %s, %o reads %o', (format, address, lines) => {
   expect(addressLines(address, format)).toEqual(lines);

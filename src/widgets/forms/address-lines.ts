@@ -7,6 +7,8 @@ const join = (separator: string, ...parts: (string | undefined)[]) => parts.filt
 const name: WriteLine = ({ firstName, lastName }) => join(' ', firstName, lastName);
 const street: WriteLine = ({ address1 }) => address1;
 const apartment: WriteLine = ({ address2 }) => address2;
+/** Also holds the place of a second line that isn't there. */
+const apartmentOrBlank: WriteLine = ({ address2 }) => address2 || '\u00a0';
 const country: WriteLine = ({ countryCode }) => countryCode;
 const phone: WriteLine = (address) => address.phone;
 
@@ -27,8 +29,10 @@ const formats = {
   comparison: [street, cityInState, phone],
   /** Below the name of the store that an order waits in. */
   pickUp: [cityInState, country, phone],
-  /** Of a store on the map and in the list beside it. */
+  /** Of a store in a list and on its own page. */
   store: [street, apartment, cityOfStore],
+  /** Of a store on the map. */
+  callout: [street, apartmentOrBlank, cityOfStore],
 } satisfies Record<string, WriteLine[]>;
 
 /** What stands of an address on a screen, line by line. Nothing is left empty. */

@@ -530,8 +530,8 @@ export interface StoreDocument {
   postal_code?: string;
   country_code?: string;
   phone?: string;
-  latitude: number;
-  longitude: number;
+  latitude?: number;
+  longitude?: number;
   /** From the place that was searched. */
   distance?: number;
   /** "km" or "mi". */

@@ -1,3 +1,4 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { memo } from 'react';
 import { View } from 'react-native';
@@ -7,7 +8,9 @@ interface BravixContentProps extends BlockProps {
   options?: Partial<ScreenAddress>;
 }
 
-/** A screen of the hosted builder inside a post. The app's own parts stand where the screen has an outlet for them. */
+const drawNothing = () => null;
+
+/** A screen of the hosted builder in a post, with parts of the app in its outlets. One that fails is missing. */
 export const BravixContent = memo(function BravixContent(props: BravixContentProps) {
   const { options = {}, bravixEnvironment, portalComponents = {} } = props;
   const portals = new Map(Object.entries(portalComponents));
@@ -17,7 +20,7 @@ export const BravixContent = memo(function BravixContent(props: BravixContentPro
         const Portal = portals.get(name);
         return (
           <View key={id} style={style}>
-            {Portal && <Portal />}
+            <FailureBoundary renderFailure={drawNothing}>{Portal && <Portal />}</FailureBoundary>
           </View>
         );
       })}

@@ -10,6 +10,7 @@ import type { ScreenProps } from '@framework/engagement/renderer/screen';
 import { alert } from '@platform/alert';
 import { pop, push, registerComponent, showModal } from '@platform/navigation';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { StoryScreen } from './StoryScreen';
 
 const tell = ({ type, value }: BlockAction) => alert(`${type}: ${value}`);
@@ -21,6 +22,7 @@ export const screenIn = (edition: BlockEdition) =>
       edition,
       blocks: edition === builderEdition ? builderBlocks : blocks,
       actions: { 'deep-link': tell, 'blog-url': tell },
+      portalComponents: { example: () => <Text>A part of the app</Text> },
       api: { setProfileAttributes: async () => true },
       handleNavigateToPost: ({ json, postId: id, title: name }) =>
         void push(undefined, {
@@ -49,3 +51,9 @@ export const screensInBoth = (json: StoryRecord, props?: Partial<ScreenProps>): 
 /** How blocks look, and what their presses do. */
 export const inBothEditions = (...private_blocks: BlockRecord[]): Record<string, ReactNode> =>
   screensInBoth({ private_blocks }, { noScrollView: true });
+
+/** The same of blocks that the builder's package doesn't have. */
+export function inFeed(...private_blocks: BlockRecord[]): Record<string, ReactNode> {
+  const Feed = editions['in the feed'];
+  return { 'in the feed': <Feed json={{ private_blocks }} noScrollView /> };
+}

@@ -1,9 +1,8 @@
 import { feedEdition } from '@framework/engagement/blocks/feed-edition';
-import type { BlockRecord } from '@framework/engagement/records';
 import { developmentHost } from '@platform/development-host';
 import { type Exhibits, picture } from '@src/screens/gallery/samples';
 import { View } from 'react-native';
-import { screenIn } from './in-both-editions';
+import { inFeed, screenIn } from './in-both-editions';
 
 const text = (words: string) => ({
   private_type: 'Text',
@@ -32,11 +31,6 @@ const film = {
   },
 };
 const Feed = screenIn(feedEdition);
-
-/** The builder's package has none of these blocks. */
-const inFeed = (...private_blocks: BlockRecord[]) => ({
-  'in the feed': <Feed json={{ private_blocks }} noScrollView />,
-});
 
 /** Blocks that shoppers answer to, and posts that fill the screen. */
 export const interactiveBlocks: Exhibits = {

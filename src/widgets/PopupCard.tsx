@@ -1,0 +1,57 @@
+import { keys, TLi18n } from '@src/i18n';
+import { palette } from '@src/theme';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BrandText } from './BrandText';
+import { CTAButton } from './CTAButton';
+import { TitleText } from './frame/TitleText';
+import { IconButton } from './IconButton';
+
+export interface PopupCardProps {
+  title: string;
+  body: string;
+  ctaText: string;
+  onCTAPress: () => void;
+  /** Without it there is no cross. */
+  onClose?: () => void;
+}
+
+interface Props extends PopupCardProps {
+  icon: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Something to tell the shopper, and what they can do about it. */
+export const PopupCard = ({ icon, title, body, ctaText, onCTAPress, onClose, style }: Props) => (
+  <View style={[styles.card, style]}>
+    {icon}
+    <View>
+      <TitleText style={styles.title}>{title}</TitleText>
+      <BrandText style={styles.body}>{body}</BrandText>
+    </View>
+    <CTAButton text={ctaText} style={styles.button} handleOnPress={onCTAPress} />
+    {onClose && (
+      <IconButton
+        icon="closeBlack"
+        iconProps={{ size: 12 }}
+        aria-label={TLi18n.string(keys.tessel.selector.close)}
+        style={styles.close}
+        onPress={onClose}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: palette.white,
+  },
+  title: { fontSize: 28, lineHeight: 34 },
+  body: { marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  button: { minHeight: 42, paddingHorizontal: 24, borderRadius: 42 },
+  close: { position: 'absolute', top: 20, right: 20 },
+});
