@@ -28,6 +28,8 @@ export const en = {
     accountDetails: 'ACCOUNT DETAILS',
     personalDetails: 'Personal Details',
     mixNMatch: 'find your style',
+    orderReview: 'Order Review',
+    notFound: 'Page Not Found',
   },
   joinNowForm: {
     header: 'Create Account',

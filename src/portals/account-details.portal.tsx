@@ -1,29 +1,25 @@
 import { makeScreen, useRouteData } from '@framework/app-shell/router';
-import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { DetailsPage } from '@src/screens/account/DetailsPage';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { Notification } from '@src/widgets/sheets/Notification';
 import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
-
-const screenName = screenLabels.account.details;
+import { PortalFrame } from './PortalFrame';
 
 /** Its opener may have something to say, such as that a change has been saved. */
 export const AccountDetailsScreen = makeScreen(
   function AccountDetailsScreen() {
     const { notification } = useRouteData();
-    useScreenTrack({ screenName });
     return (
-      <TouchBoundary label={screenName}>
+      <PortalFrame screenName={screenLabels.account.details}>
         <ScreenWrapper scroll>
           {notification && <Notification type={notification.type}>{notification.message}</Notification>}
           <ForCustomer>
             <DetailsPage />
           </ForCustomer>
         </ScreenWrapper>
-      </TouchBoundary>
+      </PortalFrame>
     );
   },
   { buttons: { leftButtons: goBackActionButton } },

@@ -1,24 +1,22 @@
 import { makeScreen, useRouteData } from '@framework/app-shell/router';
-import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { accountPaths } from '@src/common/paths';
 import { FormAddressComponent, type FormAddressProps } from '@src/screens/addresses/FormAddressComponent';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { PortalFrame } from './PortalFrame';
 
 const labels = screenLabels.account.address;
 
 function AddressFormScreen({ address, togglePresets }: FormAddressProps) {
   const screenName = address ? labels.edit : labels.add;
-  useScreenTrack({ screenName });
   return (
-    <TouchBoundary label={screenName}>
+    <PortalFrame screenName={screenName}>
       <ScreenWrapper scroll>
         <FormAddressComponent address={address} togglePresets={togglePresets} />
       </ScreenWrapper>
-    </TouchBoundary>
+    </PortalFrame>
   );
 }
 

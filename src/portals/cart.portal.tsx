@@ -1,17 +1,13 @@
 import { useRouteData } from '@framework/app-shell/router';
-import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { Bag } from '@src/screens/bag/Bag';
-
-const screenName = screenLabels.cart;
+import { PortalFrame } from './PortalFrame';
 
 export function CartPortal() {
   const { isMiniCart } = useRouteData();
-  useScreenTrack({ screenName });
   return (
-    <TouchBoundary label={screenName}>
+    <PortalFrame screenName={screenLabels.cart}>
       <Bag isMiniCart={Boolean(isMiniCart)} />
-    </TouchBoundary>
+    </PortalFrame>
   );
 }

@@ -1,15 +1,11 @@
-import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { Discover as DiscoverScreen } from '@src/screens/discover/Discover';
-
-const screenName = screenLabels.discover.screen;
+import { PortalFrame } from './PortalFrame';
 
 export function Discover() {
-  useScreenTrack({ screenName });
   return (
-    <TouchBoundary label={screenName}>
+    <PortalFrame screenName={screenLabels.discover.screen}>
       <DiscoverScreen />
-    </TouchBoundary>
+    </PortalFrame>
   );
 }

@@ -1,15 +1,11 @@
-import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { OrderReviewContainer } from '@src/screens/order-review/OrderReviewContainer';
-
-const screenName = screenLabels.checkout.review;
+import { PortalFrame } from './PortalFrame';
 
 export function OrderReview() {
-  useScreenTrack({ screenName });
   return (
-    <TouchBoundary label={screenName}>
+    <PortalFrame screenName={screenLabels.checkout.review}>
       <OrderReviewContainer />
-    </TouchBoundary>
+    </PortalFrame>
   );
 }

@@ -1,7 +1,5 @@
 import { makeScreen, useRouteData } from '@framework/app-shell/router';
-import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { accountPaths } from '@src/common/paths';
 import {
   type DetailsField,
@@ -12,19 +10,17 @@ import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
-
-const screenName = screenLabels.account.personalInfo;
+import { PortalFrame } from './PortalFrame';
 
 function PersonalDetailsScreen({ field }: { field: DetailsField }) {
-  useScreenTrack({ screenName });
   return (
-    <TouchBoundary label={screenName}>
+    <PortalFrame screenName={screenLabels.account.personalInfo}>
       <ForCustomer>
         <ScreenWrapper scroll>
           <EditPersonalDetailsComponent field={field} />
         </ScreenWrapper>
       </ForCustomer>
-    </TouchBoundary>
+    </PortalFrame>
   );
 }
 

@@ -1,15 +1,11 @@
-import { TouchBoundary } from '@platform/crash-reporter';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { WishlistScreen } from '@src/screens/wishlist/WishlistScreen';
-
-const screenName = screenLabels.wishlist;
+import { PortalFrame } from './PortalFrame';
 
 export function Wishlist() {
-  useScreenTrack({ screenName });
   return (
-    <TouchBoundary label={screenName}>
+    <PortalFrame screenName={screenLabels.wishlist}>
       <WishlistScreen />
-    </TouchBoundary>
+    </PortalFrame>
   );
 }

@@ -83,7 +83,7 @@ export const routes: Route[] = [
       {
         path: 'discover/:id',
         exact: true,
-        title: 'Discover',
+        title: text(keys.screenTitles.discover),
         topBarStyle: defaultTopBar,
         loadComponent: async () => (await import('@src/portals/discover-story.portal')).DiscoverStory,
       },
@@ -149,13 +149,13 @@ export const routes: Route[] = [
     children: [
       {
         path: cartPaths.checkout,
-        title: 'Checkout',
+        title: text(keys.cart.checkoutModalTitle),
         topBarStyle: checkoutWebviewTopBar,
         loadComponent: async () => (await import('@src/portals/checkout.portal')).Checkout,
       },
       {
         path: cartPaths.orderReview,
-        title: 'Order Review',
+        title: text(keys.screenTitles.orderReview),
         topBarStyle: topBarHidden,
         loadComponent: async () => (await import('@src/portals/order-review.portal')).OrderReview,
       },
@@ -208,7 +208,7 @@ export const routes: Route[] = [
       },
       {
         path: accountPaths.managePassword,
-        title: 'Manage Password',
+        title: text(keys.managePassword.title),
         topBarStyle: defaultTopBar,
         loadComponent: async () => (await import('@src/portals/manage-password.portal')).ManagePassword,
       },
@@ -329,7 +329,7 @@ export const routes: Route[] = [
   ...gallery,
   { path: '', exact: true, redirect: shopPaths.root },
   {
-    title: 'Page Not Found',
+    title: text(keys.screenTitles.notFound),
     topBarStyle: defaultTopBar,
     loadComponent: async () => (await import('@src/widgets/frame/NotFound')).NotFound,
   },

@@ -21,8 +21,10 @@ export const listingTitle: Title = (route) => {
 export const personalDetailsTitle: Title = ({ data }) =>
   typeof data.title === 'string' ? data.title : TLi18n.string(keys.screenTitles.personalDetails);
 
-export const orderTitle: Title = ({ data }) =>
-  typeof data.title === 'string' ? `My Orders - ${data.orderId}` : 'My Orders';
+export const orderTitle: Title = ({ data }) => {
+  const orders = TLi18n.string(keys.account.orders);
+  return typeof data.title === 'string' ? `${orders} - ${data.orderId}` : orders;
+};
 
 export function paymentTitle({ params }: Pick<ActivatedRoute, 'params'>) {
   const titles = keys.screenTitles.accountPayment;
