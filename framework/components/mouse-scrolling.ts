@@ -58,7 +58,9 @@ function snapOnwards(row: HTMLElement, grip: Grip) {
   const offset = row.scrollLeft;
   row.style.scrollSnapType = grip.snapping;
   if (getComputedStyle(row).scrollSnapType === 'none') return;
-  row.scrollBy({ left: Math.sign(offset - grip.offset) });
+  const direction = Math.sign(offset - grip.offset);
+  // It stands at the nearest place by now, which may lie behind.
+  if ((row.scrollLeft - offset) * direction < 0) row.scrollBy({ left: direction });
   const distance = row.scrollLeft - offset;
   row.style.scrollSnapType = 'none';
   row.scrollLeft = offset;
