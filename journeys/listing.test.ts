@@ -137,6 +137,7 @@ test('a guest who presses a heart is asked to sign in', async (t) => {
   await title('Create Account');
   await button(page, 'Login').click();
   await title('LOGIN TO MOVE TO WISHLIST');
-  await button(page, 'Close').click();
+  // The message from before may still be there, and can be closed too.
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await heart.waitFor();
 });
