@@ -324,7 +324,7 @@ export const routes: Route[] = [
     path: accountPaths.mixNMatch,
     title: text(keys.screenTitles.mixNMatch),
     topBarStyle: topBarHidden,
-    loadComponent: upcoming,
+    loadComponent: async () => (await import('@src/portals/mix-n-match.portal')).MixNMatchPortal,
   },
   ...gallery,
   { path: '', exact: true, redirect: shopPaths.root },

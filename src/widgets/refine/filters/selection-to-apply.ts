@@ -1,6 +1,7 @@
 import type { CommerceSelectedRefinements } from '@framework/commerce/records';
 
-const PRODUCT_TYPE = 'c_productSubTypeName';
+/** The filter that says what kind of clothes a listing holds. */
+export const PRODUCT_TYPE = 'c_productSubTypeName';
 
 /**
  * Products of another type have other filters: once the shopper has picked a type, be it the same again, the type alone

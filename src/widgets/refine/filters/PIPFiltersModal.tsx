@@ -1,7 +1,6 @@
 import { makeModal } from '@framework/app-shell/modals';
 import type { CommerceProductIndex } from '@framework/commerce/records';
 import type { ApplyInfo, FilterSelection } from '@framework/commerce-widgets/filters/use-filter-selection';
-import { logError } from '@src/common/log-error';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import equal from 'fast-deep-equal';
 import { useState } from 'react';
@@ -12,13 +11,11 @@ interface PIPFiltersInput extends Pick<FilterListProps, 'title' | 'singleFilterI
   /** The listing to filter. */
   productIndex: CommerceProductIndex;
   /**
-   * Filters the listing behind the modal, which stays open when the shopper comes back from a filter, and hands the
-   * new listing over. Without it, only a button applies, and the modal closes with the selection.
+   * Filters the listing behind the modal, and gives what it is then; nothing after a failure, of which the shopper has
+   * been told. With it, the modal also applies when the shopper comes back from a filter, and stays open. Without it,
+   * only a button applies, and the modal closes with the selection.
    */
-  applyChanges?: (
-    selection: FilterSelection,
-    handleSetSelectedProductIndex: (listing: CommerceProductIndex) => void,
-  ) => Promise<unknown>;
+  applyChanges?: (selection: FilterSelection) => Promise<CommerceProductIndex | undefined>;
 }
 
 /** Lets the shopper filter a listing. */
@@ -28,11 +25,7 @@ export const PIPFiltersModal = makeModal<PIPFiltersInput, FilterSelection>(
     const [isLoading, setLoading] = useState(false);
     const { refinements, selectedRefinements } = listing;
 
-    const handleSetSelectedProductIndex = (filtered: CommerceProductIndex) => {
-      setListing(filtered);
-      setLoading(false);
-    };
-    const apply = (selection: FilterSelection, { isButtonPress }: Partial<ApplyInfo> = {}) => {
+    const apply = async (selection: FilterSelection, { isButtonPress }: Partial<ApplyInfo> = {}) => {
       if (!applyChanges) {
         resolve(selection);
         return;
@@ -42,12 +35,14 @@ export const PIPFiltersModal = makeModal<PIPFiltersInput, FilterSelection>(
         return;
       }
       const wanted = selectionToApply(selection, selectedRefinements);
+      const change = applyChanges(wanted);
+      if (isButtonPress) {
+        resolve(wanted);
+        return;
+      }
       setLoading(true);
-      applyChanges(wanted, handleSetSelectedProductIndex).catch((error) => {
-        logError(error);
-        setLoading(false);
-      });
-      if (isButtonPress) resolve(wanted);
+      setListing((await change) ?? listing);
+      setLoading(false);
     };
 
     return (
