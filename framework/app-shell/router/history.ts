@@ -10,11 +10,11 @@ import { type ActivatedRoute, guardRoute, type Route } from './route';
 export let ROOT_STACK = 'ROOT';
 export let ROOT_STACK_OPTIONS: Options = {};
 
-export const setRootStackId = (id: string) => {
+export const setRootStackId = (id = 'ROOT') => {
   ROOT_STACK = id;
 };
 
-export const setRootStackOptions = (options: Options) => {
+export const setRootStackOptions = (options: Options = {}) => {
   ROOT_STACK_OPTIONS = options;
 };
 
@@ -60,7 +60,7 @@ export class History {
     // Whoever makes the history still has to register the screens and to provide what they need.
     this.start = new Promise((resolve) => setTimeout(resolve, 0)).then(() => {
       this.hasStarted = true;
-      this.showTabs();
+      this.showRoot();
       markStable();
     });
   }
@@ -98,8 +98,8 @@ export class History {
     });
 
   /** The target is the id of a screen or stack, or names a tab by its id or its first path. */
-  pushTo = (url: string, target: string) =>
-    this.go(url, undefined, (screen, { pathname }) => {
+  pushTo = (url: string, target: string, data?: Props) =>
+    this.go(url, data, (screen, { pathname }) => {
       const name = target.toLowerCase();
       const tab = this.tabs.find((one) =>
         [one.tab.id, one.initialPath].some((id) => id?.toLowerCase() === name),
@@ -195,7 +195,14 @@ export class History {
     };
   }
 
-  private showTabs() {
+  private showRoot() {
+    const root = { id: ROOT_STACK, options: ROOT_STACK_OPTIONS };
+    if (this.tabs.length === 0) {
+      void this.go('', undefined, (component) =>
+        this.show('REPLACE', () => navigation.setRoot({ stack: { ...root, children: [{ component }] } })),
+      );
+      return;
+    }
     const children = this.tabs.map((group) => {
       const location = parseLocation(tabPath(group));
       const own = this.entries.filter((entry) => entry.tab?.id === group.tab.id);
@@ -205,10 +212,7 @@ export class History {
         : { name: NOOP_SCREEN };
       return { stack: { id: group.tab.id, children: [{ component }] } };
     });
-    if (children.length === 0) return;
-    this.show('REPLACE', () =>
-      navigation.setRoot({ bottomTabs: { id: ROOT_STACK, options: ROOT_STACK_OPTIONS, children } }),
-    );
+    this.show('REPLACE', () => navigation.setRoot({ bottomTabs: { ...root, children } }));
   }
 
   private selectTab(id: string, atRoot = false) {
