@@ -93,7 +93,7 @@ export function TopBar({ screen }: { screen: ScreenNode }) {
   const tree = useNavigationTree();
   const insets = useSafeAreaInsets();
   const bar = screenOptions(tree, screen).topBar ?? {};
-  const left = bar.leftButtons ?? backButton(bar, hasWayBack(tree, screen.id));
+  const left = bar.leftButtons?.length ? bar.leftButtons : backButton(bar, hasWayBack(tree, screen.id));
   const style = useMemo(
     () => [
       styles.bar,

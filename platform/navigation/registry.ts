@@ -22,6 +22,8 @@ export function registerComponent(
   componentRegistered.emit(name);
 }
 
+export const isRegistered = (name: string): boolean => providers.has(name);
+
 /** The provider runs once, when its component is first drawn. */
 export function findComponent(name: string): Screen | undefined {
   const component = components.get(name) ?? providers.get(name)?.();
