@@ -103,6 +103,24 @@ test('the version on a screen opens the developer menu, which takes it off all o
   expect(screen.queryByText('1.2.3 env:store')).toBeNull();
 });
 
+test('a press on a button does all that the screen has for it', async () => {
+  const button = { id: 'pay', text: 'Pay' };
+  const tell = (field: 'title' | 'subtitle') => ({
+    button,
+    action: (navigator: BaseLegacyNavigator) =>
+      navigator.mergeOptions({ topBar: { [field]: { text: field } } }),
+  });
+  const Paying = Object.assign(() => null, {
+    options: { topBar: { title: { text: 'Paying' } } },
+    leftButtons: [tell('title')],
+    rightButtons: [tell('subtitle')],
+  });
+  await start(newConfig({ appType: 'singleScreen', screen: { name: 'Paying' }, screens: { Paying } }));
+  await userEvent.press(screen.getAllByText('Pay')[0] as never);
+  screen.getByText('title');
+  screen.getByText('subtitle');
+});
+
 test('what an app cannot start without is told', async () => {
   const warn = jest.spyOn(console, 'warn').mockReturnValue();
   await start(newConfig({ tabs: [] }));

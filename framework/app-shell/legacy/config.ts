@@ -56,7 +56,7 @@ export interface LegacyDrawers {
 export interface LegacyEnvironment {
   /** Shows the version on every screen, whatever the build says. */
   isTESSEL?: boolean;
-  /** The service that publishes the app's pages, and what it takes for them. */
+  /** The service that publishes the app's pages. It is asked with the token. */
   engagement?: { baseURL: string; appId: string };
   cmsToken?: string;
 }
@@ -73,11 +73,11 @@ export interface LegacyAppConfig
   extends Omit<StoreConfig, 'middleware'>,
     Pick<AppConfig, 'root' | 'remote' | 'version' | 'router' | 'webShell' | 'hydrate' | 'serverSide'> {
   screens: Record<string, LegacyScreen>;
-  /** The first one. */
+  /** The one that the app starts with. */
   screen?: ComponentLayout;
   tabs?: LegacyTab[];
-  /** Every other app has tabs. */
-  appType?: 'singleScreen' | (string & {});
+  /** "singleScreen" for an app without tabs. */
+  appType?: string;
   defaultOptions?: Options;
   bottomTabsId?: string;
   bottomTabsOptions?: Options;

@@ -49,6 +49,8 @@ export class History {
   private readonly loadingChanged = new Emitter<boolean>();
   private readonly start: Promise<void>;
   private hasStarted = false;
+  /** The path of the first screen, in an app without tabs. */
+  private onlyRoot?: string;
   private current?: string;
   private nextAction: Action = 'POP';
 
@@ -69,11 +71,12 @@ export class History {
     return this.shown.size;
   }
 
-  /** The root path of a tab selects the tab; any other path, or one with data, is a new screen. */
+  /** The path of a first screen leads back to it; any other path, or one with data, is a new screen. */
   open = (url: string, data?: Props) =>
     this.go(url, data, (screen, { pathname }) => {
       const tab = data ? undefined : this.tabs.find((one) => isRootOf(one, pathname));
       if (tab) this.selectTab(tab.tab.id, true);
+      else if (!data && pathname === this.onlyRoot) void this.popToRoot();
       else this.show('PUSH', () => navigation.push(undefined, screen));
     });
 
@@ -198,9 +201,10 @@ export class History {
   private showRoot() {
     const root = { id: ROOT_STACK, options: ROOT_STACK_OPTIONS };
     if (this.tabs.length === 0) {
-      void this.go('', undefined, (component) =>
-        this.show('REPLACE', () => navigation.setRoot({ stack: { ...root, children: [{ component }] } })),
-      );
+      void this.go('', undefined, (component, { pathname }) => {
+        this.onlyRoot = pathname;
+        this.show('REPLACE', () => navigation.setRoot({ stack: { ...root, children: [{ component }] } }));
+      });
       return;
     }
     const children = this.tabs.map((group) => {

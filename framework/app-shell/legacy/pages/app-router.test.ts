@@ -1,4 +1,5 @@
-import type { ComponentLayout, Options } from '@platform/navigation';
+import { componentOf } from '@framework/app-shell/legacy/shim/layout-to-path';
+import type { Layout, Options } from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
 import { AppRouter } from './app-router';
 
@@ -24,12 +25,13 @@ async function startRouter() {
 async function follow(router: AppRouter, href: string) {
   const seen: unknown[] = [];
   const navigator = {
-    push: async ({ component }: { component: ComponentLayout }) => {
-      seen.push(component.name, component.options?.topBar?.title?.text, component.passProps);
+    push: async (layout: Layout) => {
+      const { name, options, passProps } = componentOf(layout) ?? {};
+      seen.push(name, options?.topBar?.title?.text, passProps);
     },
     mergeOptions: ({ bottomTabs }: Options) => seen.push(bottomTabs?.currentTabIndex),
   };
-  await router.url(navigator as never, href);
+  await router.url(navigator, href);
   return seen;
 }
 

@@ -1,8 +1,8 @@
 import { BaseLegacyNavigator } from '@framework/app-shell/legacy/base-navigator';
 import type { LegacyTab } from '@framework/app-shell/legacy/config';
+import { stackIdOf } from '@framework/app-shell/legacy/tabs';
 import type { Layout } from '@platform/navigation';
 import * as navigation from '@platform/navigation';
-import { stackIdOf } from './tabs';
 
 type BoundComponent = Parameters<typeof navigation.bindComponent>[0];
 

@@ -4,6 +4,7 @@ import {
   type LegacyScreen,
   type LegacyTab,
 } from '@framework/app-shell/legacy/config';
+import { defaultIdFromName, deprecatedOptions, stackIdOf } from '@framework/app-shell/legacy/tabs';
 import { showDevMenu } from '@platform/native-constants';
 import {
   type ComponentLayout,
@@ -21,7 +22,6 @@ import { Provider } from 'react-redux';
 import { keepScreen, restoreScreen } from './last-screen';
 import { NotFound } from './NotFound';
 import { configureStore } from './store';
-import { defaultIdFromName, deprecatedOptions, stackIdOf } from './tabs';
 import { TLAppBase } from './tl-app-base';
 import { wrapScreen } from './wrap-screen';
 

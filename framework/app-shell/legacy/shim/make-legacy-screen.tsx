@@ -35,6 +35,8 @@ export const makeLegacyScreen = (
     const router = useNavigator();
     const modals = useModals();
     const webShell = useWebShell();
+    const api = useAPI();
+    const isWebModal = use(IsModalContext);
     const match = useActivatedRoute();
     const { query, data } = match;
     const given = useMemo(() => givenProps({ query, data }), [query, data]);
@@ -43,11 +45,11 @@ export const makeLegacyScreen = (
     return (
       <Screen
         {...given}
-        api={useAPI()}
+        api={api}
         appConfig={appConfig}
         devMenuHidden={false}
         hideDevMenu={hideDevMenu}
-        isWebModal={use(IsModalContext)}
+        isWebModal={isWebModal}
         location={router.location}
         match={match}
         navigator={navigator}

@@ -4,6 +4,7 @@ import {
   type LegacyScreen,
   type LegacyTab,
 } from '@framework/app-shell/legacy/config';
+import { deprecatedOptions } from '@framework/app-shell/legacy/tabs';
 import type { Route } from '@framework/app-shell/router';
 import { InjectionToken } from '@framework/injector';
 import { makeLegacyScreen } from './make-legacy-screen';
@@ -43,11 +44,12 @@ function routesOf(config: LegacyAppConfig, paths: Paths): LegacyRoutes {
   );
 }
 
-function tabRoute({ name, ...tab }: LegacyTab, paths: Paths, routes: LegacyRoutes): Route {
+function tabRoute(config: LegacyTab, paths: Paths, routes: LegacyRoutes): Route {
+  const { name, ...tab } = config;
   const initialPath = paths.get(name) ?? '';
   const screen = routes.get(name);
   return {
-    tab: { text: '', ...tab.options?.bottomTab, ...tab, id: tab.id ?? initialPath },
+    tab: { text: '', ...deprecatedOptions(config).bottomTab, ...tab, id: tab.id ?? initialPath },
     initialPath,
     children: screen ? [screen] : [],
   };

@@ -1,6 +1,6 @@
-import type { LegacyTab } from '@framework/app-shell/legacy/config';
 import type { Options } from '@platform/navigation';
 import { merge } from '@platform/navigation/options';
+import type { LegacyTab } from './config';
 
 export const defaultIdFromName = (name: string): string => `${name.toUpperCase()}_TAB`;
 
