@@ -79,6 +79,18 @@ test('the way back outlives a reload, and the keyboard goes on where it was', as
   await page.waitForURL('/shop');
 });
 
+test('of a long address the browser shows the path, and a reload knows the rest', async (t) => {
+  const page = await shop.visit(t);
+  const uri = `${new URL(page.url()).origin}/images/stories/halo.jpg?note=${'x'.repeat(2000)}`;
+  await page.goto(`/external?uri=${encodeURIComponent(uri)}`);
+  const content = page.locator('iframe');
+  await content.waitFor();
+  assert.equal(new URL(page.url()).search, '');
+  await page.reload();
+  await content.waitFor();
+  assert.equal(await content.getAttribute('src'), uri);
+});
+
 test('the way back, Escape and a press beside the app close what lies on top, and nothing else', async (t) => {
   const page = await shop.visit(t, '/gallery');
   const sheet = page.getByRole('dialog');

@@ -30,6 +30,10 @@ export interface AppConfig {
   engagement?: EngagementClient;
   /** Parts of the shell around the screens on other platforms. */
   webShell?: Partial<Record<'header' | 'footer' | 'leftDrawer' | 'rightDrawer', unknown>>;
+  /** Carried for other platforms. */
+  root?: unknown;
+  hydrate?: unknown;
+  serverSide?: unknown;
   analytics?: RouterOptions['analytics'];
   /** Awaited before anything else. */
   preLaunch?: () => Promise<void>;

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { publishedPages } from '../feed/pages.ts';
 import { allPosts, type Post } from '../feed/post.ts';
 import { idOf, type TagSlug, tags } from '../feed/tags.ts';
 import type { Service } from '../service.ts';
@@ -111,6 +112,13 @@ app.get('/PublishedMessages/getForProfile/:profile', listAll);
 app.post('/PublishedMessages/getInboxForProfile/:profile', listAll);
 app.post('/App/:app/fetchInbox/:profile', listAll);
 app.post('/App/:app/getInboxBySegment/:segment', listAll);
+
+// Pages
+app.get('/PublishedPages', (c) => {
+  if (!/^Bearer .+/.test(c.req.header('authorization') ?? '')) return c.json({ message: 'Who asks?' }, 401);
+  const { where = {} } = JSON.parse(c.req.query('filter') ?? '{}');
+  return c.json(where.appId === 'sandbox' ? publishedPages : []);
+});
 
 /** Keeps the posts of the magazine, and chooses them for its readers. */
 export const engagement: Service = {

@@ -33,7 +33,8 @@ const decode = (text: string) => {
 
 const patterns = new Map<string, MatchFunction<Record<string, string>>>();
 
-const matchPattern = (pattern: string, end: boolean, path: string) => {
+/** Whether a path is one that the pattern stands for, and its parameters. With `end`, nothing may follow. */
+export const matchPattern = (pattern: string, end: boolean, path: string) => {
   const key = `${end}${pattern}`;
   const run = patterns.get(key) ?? compile<Record<string, string>>(pattern, { end, decode });
   patterns.set(key, run);
