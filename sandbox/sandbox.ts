@@ -23,6 +23,7 @@ import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
 import { storefront } from './services/storefront/storefront.ts';
+import { updates } from './services/updates.ts';
 import { videos } from './services/videos.ts';
 
 export const services: readonly Service[] = [
@@ -42,6 +43,7 @@ export const services: readonly Service[] = [
   feedEvents,
   videos,
   products,
+  updates,
 ];
 
 const contentTypes: Record<string, string> = {
