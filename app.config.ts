@@ -11,6 +11,7 @@ Object.assign(process.env, { EXPO_PUBLIC_APP_VERSION: version, EXPO_PUBLIC_APP_S
 const {
   EXPO_PUBLIC_FACEBOOK_APP_ID = '1',
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN = 'sandbox',
+  EXPO_PUBLIC_SHOW_DEV_MENU,
   // Paths of the two files that the analytics platform gives out for an app.
   GOOGLE_SERVICES_JSON = './platform/placeholders/google-services.json',
   GOOGLE_SERVICES_PLIST = './platform/placeholders/GoogleService-Info.plist',
@@ -38,7 +39,12 @@ const config: ExpoConfig = {
   version,
   orientation: 'portrait',
   runtimeVersion: { policy: 'appVersion' },
-  updates: { enabled: Boolean(UPDATES_URL), url: UPDATES_URL },
+  updates: {
+    enabled: Boolean(UPDATES_URL),
+    url: UPDATES_URL,
+    // The developer menu loads releases from addresses of their own.
+    disableAntiBrickingMeasures: EXPO_PUBLIC_SHOW_DEV_MENU === 'true',
+  },
   ios: {
     bundleIdentifier: 'com.solvane.app',
     buildNumber: '1',

@@ -8,7 +8,7 @@ interface TouchableRowProps {
 }
 
 export const TouchableRow = ({ children, onPress }: TouchableRowProps) => (
-  <TouchableHighlight role="button" underlayColor="#eee" style={styles.row} onPress={onPress}>
+  <TouchableHighlight accessibilityRole="button" underlayColor="#eee" style={styles.row} onPress={onPress}>
     <Text style={styles.text}>{children}</Text>
   </TouchableHighlight>
 );

@@ -10,6 +10,7 @@ import { mediaBlocks } from './blocks/media';
 import { productBlocks } from './blocks/products';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
+import { developerMenus } from './developer-menus';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
 import { orderWidgets } from './order-widgets';
@@ -31,6 +32,7 @@ const exhibits = Object.entries({
   ...layoutBlocks,
   ...interactiveBlocks,
   ...mediaBlocks,
+  ...developerMenus,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
