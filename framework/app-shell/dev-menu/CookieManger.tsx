@@ -18,13 +18,13 @@ async function clear(name: string, clearAll: () => Promise<void>) {
   }
 }
 
+const failToGet = (what: string) => (error: unknown) =>
+  console.log(`cannot get ${what} from AsyncStorage`, error);
+
 const readPair = async (key: string) => [key, await storage.getItem(key)];
 
 /** Shows what the device keeps of the app, and clears it. No secret is shown. */
-export function CookieManger({
-  clearedItems,
-  listedItems,
-}: Pick<DevMenuHost, 'clearedItems' | 'listedItems'>) {
+export function CookieManger({ clearedItems }: Pick<DevMenuHost, 'clearedItems'>) {
   const [data, showData] = useState<unknown>();
 
   const viewCookies = async () => {
@@ -37,11 +37,9 @@ export function CookieManger({
     }
   };
   const viewAsyncStorage = async () => {
-    try {
-      showData(await Promise.all((await storage.keys()).map(readPair)));
-    } catch (error) {
-      console.log('cannot get multi values from AsyncStorage', error);
-    }
+    const keys = await storage.keys().catch(failToGet('all keys'));
+    const pairs = keys && (await Promise.all(keys.map(readPair)).catch(failToGet('multi values')));
+    if (pairs) showData(pairs);
   };
   const clearSensitiveInfo = async () => {
     try {
@@ -52,7 +50,7 @@ export function CookieManger({
   };
   const viewSensitiveInfo = async () => {
     try {
-      const entries = await secureItems(listedItems).entries();
+      const entries = await secureItems().entries();
       showData(Object.fromEntries(entries.map(([key]) => [key, MASK])));
     } catch (error) {
       console.warn('cannot view sensitive info', error);

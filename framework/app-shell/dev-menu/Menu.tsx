@@ -43,9 +43,7 @@ export function Menu({ host, children }: MenuProps) {
             {children}
           </>
         )}
-        {devView === 'cookie-manager' && (
-          <CookieManger clearedItems={host.clearedItems} listedItems={host.listedItems} />
-        )}
+        {devView === 'cookie-manager' && <CookieManger clearedItems={host.clearedItems} />}
         {devView === 'envSwitcher' && <Environments onSwitched={host.restart} />}
         {devView === 'codepush' && codepush && <CodePushDevMenu config={codepush} />}
       </ScrollView>

@@ -15,9 +15,8 @@ export interface DevMenuHost {
   isPageKept: (stored: string | null) => boolean;
   /** Stored in place of "true" when it is switched off. */
   pageNotKept: string;
-  /** Which secure items the inspector clears, and which it lists; by default those of the shop's session. */
+  /** Which secure items the inspector clears. It lists those of the shop's session, and without this clears them. */
   clearedItems?: SecureItemOptions;
-  listedItems?: SecureItemOptions;
   /** With it, the menu offers the app's releases. */
   codepush?: ReleaseConfig;
   hide: () => void;
