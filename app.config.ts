@@ -11,12 +11,12 @@ Object.assign(process.env, { EXPO_PUBLIC_APP_VERSION: version, EXPO_PUBLIC_APP_S
 const {
   EXPO_PUBLIC_FACEBOOK_APP_ID = '1',
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN = 'sandbox',
-  EXPO_PUBLIC_SHOW_DEV_MENU,
   // Paths of the two files that the analytics platform gives out for an app.
   GOOGLE_SERVICES_JSON = './platform/placeholders/google-services.json',
   GOOGLE_SERVICES_PLIST = './platform/placeholders/GoogleService-Info.plist',
   SENTRY_AUTH_TOKEN,
   UPDATES_URL,
+  EXPO_PUBLIC_SHOW_DEV_MENU,
 } = process.env;
 
 const usage = {

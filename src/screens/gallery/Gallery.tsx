@@ -25,6 +25,7 @@ const exhibits = Object.entries({
   ...shelves,
   ...formWidgets,
   ...orderWidgets,
+  ...developerMenus,
   ...basicBlocks,
   ...carouselBlocks,
   ...productBlocks,
@@ -32,7 +33,6 @@ const exhibits = Object.entries({
   ...layoutBlocks,
   ...interactiveBlocks,
   ...mediaBlocks,
-  ...developerMenus,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
