@@ -95,7 +95,7 @@ test('a tester finds the releases that can run in the installed app', async (t) 
     (await releases()).map((text) => text.replace(/\d+\/.*/, '')),
     ['v4Released on', 'v2Released on'],
   );
-  await button(page, 'Staging').click();
+  await button(page, 'Staging').press('Enter');
   await button(page, 'Production').click();
   await button(page, /^v5Promoted from Staging v2 On/).click();
   await button(page, 'Production - v5').waitFor();
