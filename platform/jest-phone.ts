@@ -37,6 +37,9 @@ jest.doMock('@preeternal/react-native-cookie-manager', () => {
     __esModule: true,
     default: {
       getAsArray: async (url: string) => cookies.filter(({ host }) => host === new URL(url).host),
+      // The web views have none.
+      getAllAsArray: async ({ iosCookieStore }: { iosCookieStore: string }) =>
+        iosCookieStore === 'foundation' ? cookies : [],
       setFromResponse: async (url: string, header: string) => {
         const [, name = '', value = ''] = /^([^=]*)=([^;]*)/.exec(header) ?? [];
         const { host } = new URL(url);

@@ -1,6 +1,7 @@
 import type { CellaryConfig } from '@framework/cellary';
 import type { NetworkOptions } from '@framework/network';
 import type { ComponentType, ReactNode } from 'react';
+import type { SecureItemOptions } from './dev-menu/host';
 import type { RouterOptions } from './router/router';
 import type { ProfileAttribute } from './store/profile';
 import type { AppStore, StoreConfig } from './store/store-manager';
@@ -40,4 +41,6 @@ export interface AppConfig {
   /** Takes the place of the address that opened the app. */
   getInitialURL?: () => Promise<string | undefined>;
   onDestroy?: (this: AppConfig) => void;
+  /** The secure items that a restart from the developer menu clears; by default those of the shop's session. */
+  sInfoOptions?: SecureItemOptions;
 }

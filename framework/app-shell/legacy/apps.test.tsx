@@ -39,14 +39,10 @@ const Product = ({ navigator, price, onBuy }: ProductProps) => (
 
 const Bag = ({ price = 0 }: { price?: number }) => <Text>{`to pay: ${price}`}</Text>;
 
-const devMenu = ({ hideDevMenu }: { hideDevMenu: () => void }) => (
-  <Text onPress={hideDevMenu}>Hide Dev Menu</Text>
-);
-
 const newConfig = (over?: Partial<LegacyAppConfig>): LegacyAppConfig => ({
   version: '1.2.3',
   env: { engagement: { baseURL: 'https://pages.example', appId: '1' } },
-  screens: { Home, Product, Bag, devMenu },
+  screens: { Home, Product, Bag },
   tabs: [
     { name: 'Home', id: 'HOME', options: { bottomTab: { text: 'Home' } } },
     { name: 'Bag', id: 'BAG', options: { bottomTab: { text: 'Bag' } } },
@@ -97,7 +93,6 @@ test('the version on a screen opens the developer menu, which takes it off all o
   screen.getByText('TESSEL Dev Menu');
   expect(screen.queryByText('1.2.3 env:store')).toBeNull();
   await press('Hide Dev Menu');
-  await act(() => navigation.dismissAllModals());
   await pressTab('Bag');
   screen.getByText('to pay: 0');
   expect(screen.queryByText('1.2.3 env:store')).toBeNull();

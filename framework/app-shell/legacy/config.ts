@@ -9,6 +9,7 @@ import type {
 } from '@platform/navigation';
 import type { ComponentType } from 'react';
 import type { Middleware } from 'redux';
+import type { DevMenuEnvironment } from './dev-menu/DevMenu';
 import type { AppRoute } from './pages/app-router';
 import type { Navigator } from './shell/navigator';
 
@@ -53,7 +54,7 @@ export interface LegacyDrawers {
   webRightBackgroundColor?: string;
 }
 
-export interface LegacyEnvironment {
+export interface LegacyEnvironment extends DevMenuEnvironment {
   /** Shows the version on every screen, whatever the build says. */
   isTESSEL?: boolean;
   /** The service that publishes the app's pages. It is asked with the token. */

@@ -4,6 +4,7 @@ import {
   type LegacyScreen,
   type LegacyTab,
 } from '@framework/app-shell/legacy/config';
+import { DevMenu } from '@framework/app-shell/legacy/dev-menu/DevMenu';
 import { defaultIdFromName, deprecatedOptions, stackIdOf } from '@framework/app-shell/legacy/tabs';
 import { showDevMenu } from '@platform/native-constants';
 import {
@@ -23,7 +24,7 @@ import { keepScreen, restoreScreen } from './last-screen';
 import { NotFound } from './NotFound';
 import { configureStore } from './store';
 import { TLAppBase } from './tl-app-base';
-import { wrapScreen } from './wrap-screen';
+import { DEV_MENU, wrapScreen } from './wrap-screen';
 
 /** Runs an app whose screens know each other by their names on the navigation itself, without the router. */
 export class TLApp extends TLAppBase {
@@ -52,6 +53,7 @@ export class TLApp extends TLAppBase {
   registerScreens(): void {
     const { screens, notFoundRedirect: target } = this.appConfig;
     for (const [name, screen] of Object.entries(screens)) this.registerScreen(name, screen);
+    if (this.shouldShowDevMenu()) this.registerScreen(DEV_MENU, DevMenu);
     if (target) this.registerScreen('*', isLegacyScreen(target) ? target : NotFound(target));
   }
 

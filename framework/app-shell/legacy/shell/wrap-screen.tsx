@@ -1,7 +1,8 @@
 import { VersionBadge } from '@framework/app-shell/dev-menu/VersionBadge';
+import { envName } from '@framework/app-shell/environment';
 import type { LegacyAppConfig, LegacyScreen } from '@framework/app-shell/legacy/config';
 import type { TLNetwork } from '@framework/network';
-import { envName, showDevMenu } from '@platform/native-constants';
+import { showDevMenu } from '@platform/native-constants';
 import { isRegistered, onButtonPressed, type Props, type StaticOptions } from '@platform/navigation';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -23,7 +24,7 @@ function optionsOf({ options = {}, leftButtons = [], rightButtons = [] }: Legacy
 }
 
 const versionOf = ({ version, packageJson, codePushVersionLabel = '' }: LegacyAppConfig) =>
-  `${version ?? packageJson?.version ?? ''}${codePushVersionLabel} env:${envName || 'prod'}`;
+  `${version ?? packageJson?.version ?? ''}${codePushVersionLabel} env:${envName}`;
 
 async function openDevMenu(navigator: Navigator, hideDevMenu: () => void) {
   // The menu's own id keeps the badge off it.
