@@ -1,9 +1,8 @@
-import { feedEdition } from '@framework/engagement/blocks/feed-edition';
 import type { BlockRecord } from '@framework/engagement/records';
 import { developmentHost } from '@platform/development-host';
 import { type Exhibits, picture } from '@src/screens/gallery/samples';
 import { View } from 'react-native';
-import { screenIn } from './in-both-editions';
+import { FeedScreen } from './in-both-editions';
 
 const text = (words: string) => ({
   private_type: 'Text',
@@ -31,11 +30,10 @@ const film = {
     settings: { muted: true, repeat: true },
   },
 };
-const Feed = screenIn(feedEdition);
 
 /** The builder's package has none of these blocks. */
 const inFeed = (...private_blocks: BlockRecord[]) => ({
-  'in the feed': <Feed json={{ private_blocks }} noScrollView />,
+  'in the feed': <FeedScreen json={{ private_blocks }} noScrollView />,
 });
 
 /** Blocks that shoppers answer to, and posts that fill the screen. */
@@ -72,7 +70,7 @@ export const interactiveBlocks: Exhibits = {
   StackableCards: {
     'three posts, one with a film': (
       <View style={{ height: 480 }}>
-        <Feed
+        <FeedScreen
           json={{
             private_type: 'stacked-feed',
             private_blocks: [
