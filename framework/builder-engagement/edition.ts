@@ -2,7 +2,7 @@ import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
 import type { BlockEdition } from '@framework/engagement/blocks/edition';
 import { heightAt } from '@framework/engagement/blocks/pictures/picture-size';
 import type { PressRule } from '@framework/engagement/blocks/press/outcome';
-import { insideBoxes } from '@framework/engagement/blocks/videos/video-box';
+import { roomForFilm } from '@framework/engagement/blocks/videos/video-box';
 import { type BlockAction, known } from '@framework/engagement/records';
 import { Injector } from '@framework/injector';
 import type { Options } from '@platform/navigation';
@@ -64,7 +64,7 @@ export const builderEdition: BlockEdition = {
   emptyButtons: true,
   slidesKeepTouches: false,
   videoBox({ source, style, parentWidth, ...film }, window) {
-    const width = insideBoxes(parentWidth || window.width, film);
+    const width = roomForFilm(parentWidth || window.width, film);
     return { width, height: heightAt(source?.ratio, width) ?? (style?.height || 200) };
   },
   playsInCards: false,
