@@ -4,7 +4,7 @@ import { mkdtemp, rename } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { promisify } from 'node:util';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const places = [
@@ -37,3 +37,11 @@ export async function findBrowser(): Promise<string> {
 
 export const launchBrowser = async (): Promise<Browser> =>
   chromium.launch({ executablePath: await findBrowser() });
+
+const entries = { onboarded: 'Y', afterFirstTimeLocationPermission: 'true', appBootCountdown: '-1' };
+
+/** What a browser keeps of an earlier visit: the app isn't introduced again, nor asks for the location. */
+export const wasHere = (origin: string): BrowserContextOptions['storageState'] => {
+  const localStorage = Object.entries(entries).map(([name, value]) => ({ name, value }));
+  return { cookies: [], origins: [{ origin, localStorage }] };
+};

@@ -6,7 +6,7 @@ import type { Fault } from '../sandbox/faults.ts';
 import type { LoggedRequest } from '../sandbox/request-log.ts';
 import { startServer } from '../sandbox/server.ts';
 import type { Settings } from '../sandbox/settings.ts';
-import { launchBrowser } from './browser.ts';
+import { launchBrowser, wasHere } from './browser.ts';
 
 export const PHONE = { width: 390, height: 844 };
 
@@ -26,10 +26,15 @@ export function openShop() {
 
   const control = (path: string, init?: RequestInit) => fetch(`${server.url}/_sandbox/${path}`, init);
 
-  /** Opens the app as somebody who was never here before. A picture of the last screen is kept on failure. */
+  /** Opens the app as a guest without a past but the welcome. A picture of the last screen is kept on failure. */
   async function visit(t: TestContext, path = '/', locale = 'en-AU'): Promise<Page> {
     await control('reset', { method: 'POST' });
-    const context = await browser.newContext({ baseURL: server.url, locale, viewport: PHONE });
+    const context = await browser.newContext({
+      baseURL: server.url,
+      locale,
+      viewport: PHONE,
+      storageState: wasHere(server.url),
+    });
     context.setDefaultTimeout(10_000);
     const page = await context.newPage();
     const errors: Error[] = [];

@@ -1,17 +1,16 @@
-import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
 import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { Linking } from 'react-native';
+import { askForNotifications, getNotificationStatus } from './notification-status';
 import type { SamePort } from './port';
+
+export { askForNotifications, getNotificationStatus } from './notification-status';
 
 export type Port = SamePort<typeof import('./permissions'), typeof import('./permissions.ios')>;
 
-export const hasNotifications = async () => (await getPermissionsAsync()).granted;
+export const hasNotifications = async () => (await getNotificationStatus()) === 'granted';
 
-export async function requestNotifications() {
-  if (await hasNotifications()) return true;
-  const ios = { allowAlert: true, allowBadge: true, allowSound: true };
-  return (await requestPermissionsAsync({ ios })).granted;
-}
+export const requestNotifications = async () =>
+  (await hasNotifications()) || (await askForNotifications()) === 'granted';
 
 export async function requestTracking() {
   if ((await getTrackingPermissionsAsync()).granted) return true;

@@ -1,7 +1,9 @@
-import { getPermissionsAsync } from 'expo-notifications';
 import { Linking } from 'react-native';
+import { getNotificationStatus } from './notification-status';
 
-export const hasNotifications = async (): Promise<boolean> => (await getPermissionsAsync()).granted;
+export { askForNotifications, getNotificationStatus } from './notification-status';
+
+export const hasNotifications = async (): Promise<boolean> => (await getNotificationStatus()) === 'granted';
 
 // Android shoppers aren't asked these two when the app starts.
 export const requestNotifications = async (): Promise<boolean> => true;

@@ -1,8 +1,26 @@
+import type { NotificationStatus } from './notification-status';
 import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./permissions'), typeof import('./permissions.web')>;
 
-export const hasNotifications = async () => 'Notification' in window && Notification.permission === 'granted';
+const statuses: Record<PermissionState, NotificationStatus> = {
+  prompt: 'denied',
+  denied: 'blocked',
+  granted: 'granted',
+};
+
+export async function getNotificationStatus(): Promise<NotificationStatus> {
+  if (!('Notification' in window)) return 'unavailable';
+  const { state } = await navigator.permissions.query({ name: 'notifications' });
+  return statuses[state];
+}
+
+export async function askForNotifications() {
+  if ('Notification' in window) await Notification.requestPermission();
+  return getNotificationStatus();
+}
+
+export const hasNotifications = async () => (await getNotificationStatus()) === 'granted';
 
 // Browsers want a press before such a question, and the app asks when it starts.
 export const requestNotifications = hasNotifications;

@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser, Response } from 'playwright-core';
-import { launchBrowser } from '../journeys/browser.ts';
+import { launchBrowser, wasHere } from '../journeys/browser.ts';
 import { startServer } from '../sandbox/server.ts';
 import { benchListing } from './bench-listing.ts';
 import { benchMapping } from './bench-mapping.ts';
@@ -20,9 +20,13 @@ interface Visit {
   size: number;
 }
 
-/** One first visit of a shopper who was never here before. */
+/** One visit with nothing loaded yet, by a shopper whom the welcome doesn't keep from Home. */
 async function visit(browser: Browser, url: string): Promise<Visit> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-AU' });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'en-AU',
+    storageState: wasHere(url),
+  });
   const page = await context.newPage();
   const responses = new Map<string, Response>();
   page.on('response', (response) => {

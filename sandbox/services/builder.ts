@@ -15,15 +15,17 @@ const outlets = [
 
 const component = (type: string, type_id: number, props: object) => ({ type, type_id, version: 22, props });
 
-/** The components of each published screen, its root first. */
-const screens = new Map([
+/** A screen with nothing but outlets. The root comes first. */
+const screenOf = (names: string[]) =>
   [
-    'for-you',
-    [
-      component('RootComponentV22', 1276, { safeArea: false, scroll: false }),
-      ...outlets.map((name) => component('PortalOutletV22', 1301, { name })),
-    ].map((one, index) => ({ ...one, id: index + 1, name: one.type, parent_id: null })),
-  ],
+    component('RootComponentV22', 1276, { safeArea: false, scroll: false }),
+    ...names.map((name) => component('PortalOutletV22', 1301, { name })),
+  ].map((one, index) => ({ ...one, id: index + 1, name: one.type, parent_id: null }));
+
+/** The components of each published screen. */
+const screens = new Map([
+  ['for-you', screenOf(outlets)],
+  ['gallery', screenOf(['example', 'unknown'])],
 ]);
 
 /** A face that the app doesn't bring along. */

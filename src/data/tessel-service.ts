@@ -1,4 +1,6 @@
+import { PortalRegistryToken } from '@framework/engagement/portal-registry';
 import { Tessel } from '@framework/engagement/tessel';
+import { Injector } from '@framework/injector';
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { env } from '@src/environment';
 
@@ -8,6 +10,7 @@ const { appId, baseURL } = env.app.engagementLegacy;
 export const { TesselService, TesselFeed, TesselStory } = Tessel({
   appId,
   apiURL: baseURL,
+  portalComponents: Injector.require(PortalRegistryToken).cache,
   handleAnalytics(post_id, post_title, action, url, event_id) {
     const post = { post_id, post_title, event_id };
     if (action === 'story') {

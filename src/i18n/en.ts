@@ -195,6 +195,18 @@ export const en = {
     },
   },
   recentlyViewed: { header: 'Recently Viewed' },
+  forYou: {
+    bag: 'In Your Bag',
+    bagTotal: 'Bag Total: {{total}}',
+    viewBag: 'View Bag & Checkout',
+    goesWith: 'We love these with your',
+    orders: 'Your Orders',
+    notifications: {
+      title: 'Don’t Miss Out!',
+      text: 'Be the first to know about our latest offers and content',
+      allow: 'Allow Notifications',
+    },
+  },
   accessibility: { pleaseEnter: 'Please enter', searchBtn: 'Search Button', goBack: 'Go Back' },
   cart: {
     moveToWishlist: 'Move to Wishlist',

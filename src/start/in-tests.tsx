@@ -4,11 +4,23 @@ import { APP_TOKEN } from '@framework/app-shell/tokens';
 import { Injector } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
+import {
+  resetAppBootCountdown,
+  setAfterFirstTimeLocationPermission,
+  setOnboarded,
+} from '@src/common/device-entries';
 import { act, configure, render, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
 
 // A screen's code is loaded with its first showing, which takes long beside other work.
 configure({ asyncUtilTimeout: 10_000 });
+
+/** A shopper who has been here before isn't welcomed again, nor asked for the location. */
+async function skipWelcome() {
+  await setOnboarded('Y');
+  await setAfterFirstTimeLocationPermission();
+  await resetAppBootCountdown(true);
+}
 
 /** The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. */
 export function startApp() {
@@ -16,6 +28,7 @@ export function startApp() {
   const navigator = () => Injector.require(NAVIGATOR_TOKEN);
   beforeEach(async () => {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
+    await skipWelcome();
     require('.');
     await render(<navigation.NavigationRoot />);
     await screen.findByLabelText(/^Home, tab/);

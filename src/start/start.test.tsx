@@ -1,7 +1,7 @@
 import { accountSelectors } from '@src/store/account/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 import { accountActions } from '@src/store/requests/action-types';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { startApp } from './in-tests';
 
 const { sandbox, navigator, store, open } = startApp();
@@ -64,6 +64,7 @@ test.each([
 
 describe('a customer', () => {
   const ada = { email: 'ada@solvane.example', password: 'Solvane!23' };
+  const bagTab = () => within(screen.getByLabelText(/^Bag, tab/));
   const isLoggedIn = () => accountSelectors.isLoggedIn(store().getState() as AppStoreState);
 
   beforeEach(async () => {
@@ -71,7 +72,7 @@ describe('a customer', () => {
     const { addToCart } = await import('@src/store/cart/thunks');
     await act(() => login(store().dispatch, ada.email, ada.password));
     await act(() => addToCart(store().dispatch, 'TK201_BLK_S', 3));
-    await screen.findByText('3');
+    await bagTab().findByText('3');
   });
 
   test('signs out, and the tab no longer counts their bag, though the next one cannot be read', async () => {
@@ -79,7 +80,7 @@ describe('a customer', () => {
     await sandbox.fault({ match: 'GET .*/baskets', status: 500 });
     await act(() => logout(store().dispatch));
     expect(isLoggedIn()).toBe(false);
-    expect(screen.getByText('0')).toBeOnTheScreen();
+    expect(bagTab().getByText('0')).toBeOnTheScreen();
   });
 
   test('whose password was changed elsewhere is told, and a guest, once the session ends', async () => {

@@ -52,6 +52,7 @@ export const lightMode = {
   borderLight: '#CCCCCC',
   bordersInactive: '#767474',
   almond: '#E4C5A6',
+  sand: '#ECE6DD',
   black: '#000000',
   offWhite: '#F9F7F7',
   almostBlack: '#151515',

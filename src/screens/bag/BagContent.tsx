@@ -1,6 +1,7 @@
 import type { CommerceCart } from '@framework/commerce/records';
 import { fetchRecommendedProducts } from '@src/store/catalogue/thunks';
 import { useAppStore } from '@src/store/use-app-store';
+import { FEEDS_TAG, Feeds } from '@src/widgets/feeds/Feeds';
 import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
 import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
 import { useHeart } from '@src/widgets/wishlist/use-heart';
@@ -34,6 +35,7 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
   }, [dispatch, firstProduct]);
   return (
     <>
+      <Feeds tags={FEEDS_TAG.BAGBANNER} isInPage />
       {items.length > 0 ? <CartItemList items={items} isMiniCart={isMiniCart} /> : <EmptyBag />}
       {items.some(({ isGiftCertificateItem }) => !isGiftCertificateItem) && <PromoAccordion />}
       {items.length > 0 && !isMiniCart && <Totals cart={cart} />}

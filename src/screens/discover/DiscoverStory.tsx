@@ -2,6 +2,7 @@ import { useNavigator } from '@framework/app-shell/router';
 import { logError } from '@src/common/log-error';
 import { webPagePath } from '@src/common/paths';
 import { TesselStory } from '@src/data/tessel-service';
+import '@src/widgets/feeds/register-portals';
 
 /** What a post of the magazine opens. */
 export function DiscoverStory({ id }: { id: string }) {

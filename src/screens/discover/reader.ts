@@ -1,7 +1,6 @@
 import type { CommerceCustomerAccount } from '@framework/commerce/records';
-import { getPermission } from '@platform/location';
-import { hasNotifications } from '@platform/permissions';
 import { checkLoggedIn, getLoggedInName } from '@src/common/device-entries';
+import { hasLocationPermission, hasNotificationPermission } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
 import { getCurrentRegion, getLocale } from '@src/environment/regions';
 
@@ -25,13 +24,11 @@ export function getGreeting(hour = new Date().getHours()): string {
 }
 
 /** What can't be read counts as not given. */
-const orNot = (question: Promise<boolean>) =>
+export const orNot = (question: Promise<boolean>) =>
   question.catch((error) => {
     logError(error);
     return false;
   });
-
-const mayKnowPlace = async () => (await getPermission()).startsWith('GRANTED');
 
 /** All that the editors can choose their readers by, except for the groups that the shop puts them in. */
 export async function describeReader(account: Account | undefined, isNew: boolean) {
@@ -39,8 +36,8 @@ export async function describeReader(account: Account | undefined, isNew: boolea
     locale: getLocale(),
     Country: getCurrentRegion().toUpperCase(),
     'Visit Status': isNew ? 'New' : 'Returning',
-    'Push Enabled': yesNo(await orNot(hasNotifications())),
-    'Location Enabled': yesNo(await orNot(mayKnowPlace())),
+    'Push Enabled': yesNo(await orNot(hasNotificationPermission())),
+    'Location Enabled': yesNo(await orNot(hasLocationPermission())),
     'Today Is Birthday': yesNo(isBirthday(account?.birthday)),
     'For You Build': 'Yes',
     'Login Status': loginStatus(await orNot(checkLoggedIn())),

@@ -1,11 +1,14 @@
+import { useModals } from '@framework/app-shell/modals';
 import { AsyncStorageKeys, getOnboarded, setOnboarded, setStorageValue } from '@src/common/device-entries';
+import { shouldRequestLocationPermissons } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
 import { TesselService } from '@src/data/tessel-service';
 import type { AppStoreState } from '@src/store/reducers';
 import { useAppStore } from '@src/store/use-app-store';
+import { useOnboarding } from '@src/widgets/onboarding/use-onboarding';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { describeReader, getGreeting, getKnownName, isBirthday, loginStatus, yesNo } from './reader';
+import { describeReader, getGreeting, getKnownName, isBirthday, loginStatus, orNot, yesNo } from './reader';
 
 const greet = (firstName = '') => {
   TesselService.localDynamicData = { firstName, greeting: getGreeting() };
@@ -34,10 +37,19 @@ function useAccountOfReader() {
 export function useReader(): boolean {
   useAccountOfReader();
   const { getState } = useAppStore();
+  const { dismissAllModals } = useModals();
+  const { showWelcomeModal, showRequestLocationPermissionModal } = useOnboarding();
   const [isKnown, setKnown] = useState(false);
   const introduce = useEffectEvent(async () => {
     const isNew = !(await getOnboarded());
-    if (isNew) await setOnboarded('Y');
+    if (isNew) {
+      await showWelcomeModal().catch(logError);
+      await setOnboarded('Y');
+    }
+    if (await orNot(shouldRequestLocationPermissons())) {
+      await dismissAllModals();
+      await showRequestLocationPermissionModal().catch(logError);
+    }
     const account = getState().account.data.value;
     if (!account) greet(await getKnownName());
     TesselService.userAttributes = await describeReader(account, isNew);

@@ -2,6 +2,7 @@ import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
+import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
 import { interactiveBlocks } from './blocks/interactive';
@@ -31,6 +32,7 @@ const exhibits = Object.entries({
   ...layoutBlocks,
   ...interactiveBlocks,
   ...mediaBlocks,
+  ...appPartBlocks,
 });
 
 /** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */

@@ -19,6 +19,7 @@ import { IconButton } from '@src/widgets/IconButton';
 import { Link } from '@src/widgets/Link';
 import { MenuList } from '@src/widgets/MenuList';
 import { OptionPicker } from '@src/widgets/OptionPicker';
+import { PopupMessage } from '@src/widgets/onboarding/PopupMessage';
 import { Pill } from '@src/widgets/Pill';
 import { AfterpayPrice } from '@src/widgets/products/AfterpayPrice';
 import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
@@ -344,6 +345,22 @@ export const appWidgets: Exhibits = {
       />
     ),
     ConfirmHalfModal: <Deletion />,
+    PopupMessage: (
+      <Opener
+        text="Explain something"
+        sheet={(visible, close) =>
+          visible && (
+            <PopupMessage
+              title="Nearly there"
+              body="One more thing has to be said."
+              ctaText="Go on"
+              onCTAPress={close}
+              onClose={close}
+            />
+          )
+        }
+      />
+    ),
     MiniWishListModal: (
       <Opener
         text="Change the wishlist"

@@ -1,18 +1,19 @@
-import { useNavigator } from '@framework/app-shell/router';
-import { ROOT_CATEGORY } from '@src/store/catalogue/selectors';
-import { CategoryList } from '@src/widgets/categories/CategoryList';
-import { openCategory } from '@src/widgets/categories/open-category';
-import { useCategory } from '@src/widgets/categories/use-category';
+import { Feeds } from '@src/widgets/feeds/Feeds';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import type { ViewStyle } from 'react-native';
 import { SearchHeader } from './SearchHeader';
+import { ShopTag, shopTags } from './ShopTag';
 
-/** The first screen of the Shop tab: a way into the search over the shop's menu. */
-export function Shop() {
-  const navigator = useNavigator();
-  const menu = useCategory(ROOT_CATEGORY);
-  return (
-    <ScreenWrapper needInSafeArea fixedComponentTop={<SearchHeader />}>
-      <CategoryList {...menu} onNavigate={(category) => openCategory(navigator, category)} />
-    </ScreenWrapper>
-  );
-}
+/** The first screen of the Shop tab: a way into the search over the magazine's posts about the shop. */
+export const Shop = () => (
+  <ScreenWrapper needInSafeArea fixedComponentTop={<SearchHeader />}>
+    <Feeds
+      tags={shopTags}
+      tagNavigationType="flex"
+      tagContainerStyle={tagBar}
+      renderTagNavigationItem={({ title }, isSelected) => <ShopTag title={title} isSelected={isSelected} />}
+    />
+  </ScreenWrapper>
+);
+
+const tagBar: ViewStyle = { paddingHorizontal: 20, paddingBottom: 20 };

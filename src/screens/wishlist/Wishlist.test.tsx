@@ -90,8 +90,9 @@ describe('a customer', () => {
   test('tries again to read a list that did not arrive', async () => {
     const { login, logout } = await import('@src/store/account/thunks');
     await act(() => logout(store().dispatch));
+    // Home asks for it, too.
+    await sandbox.fault({ match: 'GET .*/product_lists', status: 503, times: 2 });
     await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
-    await sandbox.fault({ match: 'GET .*/product_lists', status: 503 });
     await open('/wishlist');
     await press('try again');
     await screen.findByText('Sports Bras');

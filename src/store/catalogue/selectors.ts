@@ -15,6 +15,7 @@ type State = { product: ProductSlice };
 export const recommendedProductsSelectors = {
   data: (state: State) => state.product,
   bestSellers: (state: State) => state.product.bestSellers.value ?? noProducts,
+  newIn: (state: State) => state.product.newIn.value ?? noProducts,
   recommendedPortalFocus: (state: State) => state.product.recommendedFocus,
   getNormalizedRecommendation: (productId: string) => (state: State) =>
     state.product.recommendedProducts[productId]?.value,

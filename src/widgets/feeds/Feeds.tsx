@@ -5,6 +5,7 @@ import { webPagePath } from '@src/common/paths';
 import { noRender } from '@src/common/views';
 import { TesselFeed } from '@src/data/tessel-service';
 import type { ComponentProps } from 'react';
+import './register-portals';
 
 /** Under which the editors put the posts of each place. */
 export const FEEDS_TAG = {

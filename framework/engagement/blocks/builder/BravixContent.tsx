@@ -1,4 +1,5 @@
 import type { BlockProps } from '@framework/engagement/blocks/props';
+import { OptionalPart } from '@framework/engagement/OptionalPart';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { type ScreenAddress, useOutlets } from './use-outlets';
@@ -7,7 +8,7 @@ interface BravixContentProps extends BlockProps {
   options?: Partial<ScreenAddress>;
 }
 
-/** A screen of the hosted builder inside a post. The app's own parts stand where the screen has an outlet for them. */
+/** A screen of the hosted builder in a post, with parts of the app in its outlets. One that fails is missing. */
 export const BravixContent = memo(function BravixContent(props: BravixContentProps) {
   const { options = {}, bravixEnvironment, portalComponents = {} } = props;
   const portals = new Map(Object.entries(portalComponents));
@@ -17,7 +18,7 @@ export const BravixContent = memo(function BravixContent(props: BravixContentPro
         const Portal = portals.get(name);
         return (
           <View key={id} style={style}>
-            {Portal && <Portal />}
+            <OptionalPart>{Portal && <Portal />}</OptionalPart>
           </View>
         );
       })}

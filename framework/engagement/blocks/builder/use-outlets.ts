@@ -24,7 +24,7 @@ async function loadOutlets({ appId, screenId }: ScreenAddress, environment?: str
   return data.filter(({ type }) => type.startsWith('PortalOutlet'));
 }
 
-/** The places that a screen of the builder keeps for parts of the app. None until it is there, or when it can't be had. */
+/** The places that a screen of the builder keeps for parts of the app. None while it isn't there. */
 export function useOutlets({ appId, screenId }: Partial<ScreenAddress>, environment?: string) {
   const [outlets, setOutlets] = useState<ScreenComponent[]>([]);
   useEffect(() => {

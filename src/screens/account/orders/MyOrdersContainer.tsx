@@ -1,11 +1,9 @@
 import { useNavigator } from '@framework/app-shell/router';
-import { logError } from '@src/common/log-error';
-import { accountPaths } from '@src/common/paths';
-import { keys, TLi18n } from '@src/i18n';
 import { getOrders, ordersSelector } from '@src/store/account/selectors';
 import { fetchOrdersWithDetails } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { openOrder } from '@src/widgets/open-order';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useReading } from '@src/widgets/use-reading';
 import { useSelector } from 'react-redux';
@@ -20,13 +18,8 @@ export function MyOrdersContainer() {
   const areKnown = useSelector(ordersSelector) !== undefined;
   const orders = useSelector(getOrders);
 
-  const openOrder = (orderId: string) => {
-    const title = TLi18n.string(keys.myOrders.order, { order: orderId }).toUpperCase();
-    const path = `/${accountPaths.orders}/${encodeURIComponent(orderId)}`;
-    navigator.open(path, { title, orderId }).catch(logError);
-  };
-
   if (isReading) return <SuspenseView loading />;
   if (!areKnown) return <ScreenFailure retry={read} />;
-  return orders.length > 0 ? <MyOrdersList orders={orders} onDetailsPress={openOrder} /> : <EmptyMyOrders />;
+  if (orders.length === 0) return <EmptyMyOrders />;
+  return <MyOrdersList orders={orders} onDetailsPress={(orderId) => openOrder(navigator, orderId)} />;
 }

@@ -8,12 +8,14 @@ import { withEngagement as feedScreens } from '@framework/engagement/renderer/wi
 import { alert } from '@platform/alert';
 import { pop, push, showModal } from '@platform/navigation';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 
 const api = { setProfileAttributes: async () => true };
 
 /** Says what a press has asked it for, and opens stories. */
 export const FeedScreen = feedScreens({
   api,
+  portalComponents: { example: () => <Text>A part of the app</Text> },
   handleDeepLink: ({ url }) => alert(`deep-link: ${url}`),
   handleWebPage: (url) => alert(`web page: ${url}`),
   handleNavigateToPost: ({ json, postId: id, title: name }) =>
@@ -43,3 +45,8 @@ export const screensInBoth = (
 /** How blocks look, and what their presses do. */
 export const inBothEditions = (...private_blocks: BlockRecord[]): Record<string, ReactNode> =>
   screensInBoth({ private_blocks }, { noScrollView: true });
+
+/** The same of blocks that the builder's package doesn't have. */
+export const inFeed = (...private_blocks: BlockRecord[]): Record<string, ReactNode> => ({
+  'in the feed': <FeedScreen json={{ private_blocks }} noScrollView />,
+});

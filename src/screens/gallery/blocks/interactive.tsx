@@ -1,8 +1,7 @@
-import type { BlockRecord } from '@framework/engagement/records';
 import { developmentHost } from '@platform/development-host';
 import { type Exhibits, picture } from '@src/screens/gallery/samples';
 import { View } from 'react-native';
-import { FeedScreen } from './in-both-editions';
+import { FeedScreen, inFeed } from './in-both-editions';
 
 const text = (words: string) => ({
   private_type: 'Text',
@@ -30,11 +29,6 @@ const film = {
     settings: { muted: true, repeat: true },
   },
 };
-
-/** The builder's package has none of these blocks. */
-const inFeed = (...private_blocks: BlockRecord[]) => ({
-  'in the feed': <FeedScreen json={{ private_blocks }} noScrollView />,
-});
 
 /** Blocks that shoppers answer to, and posts that fill the screen. */
 export const interactiveBlocks: Exhibits = {

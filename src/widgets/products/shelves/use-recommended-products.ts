@@ -10,8 +10,11 @@ const recommenders: Partial<Record<Region, string>> = {
   au: 'product-to-product-two',
 };
 
-/** What other shoppers liked who liked the product. Without a product there is nothing. */
-export function useRecommendedProducts(productId = ''): CommerceProduct[] {
+/** What other shoppers liked who liked the product, or what the named recommender has. None without a product. */
+export function useRecommendedProducts(
+  productId = '',
+  name = recommenders[getCurrentRegion()],
+): CommerceProduct[] {
   const [products, setProducts] = useState<CommerceProduct[]>([]);
   useEffect(() => {
     if (!productId) {
@@ -19,7 +22,6 @@ export function useRecommendedProducts(productId = ''): CommerceProduct[] {
       return;
     }
     let isCurrent = true;
-    const name = recommenders[getCurrentRegion()];
     void einsteinDataSource.fetchCompleteTheLookProducts({ name, id: productId }).then((found) => {
       // The last ones are better than none.
       if (isCurrent && found.length > 0) setProducts(found);
@@ -27,6 +29,6 @@ export function useRecommendedProducts(productId = ''): CommerceProduct[] {
     return () => {
       isCurrent = false;
     };
-  }, [productId]);
+  }, [productId, name]);
   return products;
 }
