@@ -60,7 +60,9 @@ test('an address opens its screen in its tab, with a way back to the first one t
 });
 
 test('the way back outlives a reload, and the keyboard goes on where it was', async (t) => {
-  const page = await shop.visit(t, '/shop');
+  const page = await shop.visit(t, '/account');
+  await shop.loseMagazine();
+  await tab(page, 'Shop').click();
   const category = '/shop/category/clothing';
   await page.getByRole('link', { name: 'Clothing' }).press('Enter');
   await page.waitForURL(category);
@@ -146,7 +148,7 @@ test('a screen whose code is late or does not arrive has a way back, and can be 
   await page.locator('[aria-busy]').waitFor();
   assert.ok(await back.isVisible());
   late.resolve();
-  await page.getByText('Sports Bras').waitFor();
+  await page.getByRole('link', { name: 'Sports Bras' }).waitFor();
   assert.equal(await back.count(), 0);
 });
 
