@@ -23,5 +23,5 @@ export function productSlide(
   boxSpace: number,
 ) {
   const padding = wp(itemHorizontalPaddingPercent, windowWidth);
-  return { padding, itemWidth: wp(itemWidthPercent, windowWidth) + 2 * padding - boxSpace };
+  return { padding, slideWidth: wp(itemWidthPercent, windowWidth) + 2 * padding - boxSpace };
 }
