@@ -1,5 +1,6 @@
 import { type AppConfig, TLAppBeta } from '@framework/app-shell';
 import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
+import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
 import { createHandler, matches } from '@framework/cellary';
 import { Injector } from '@framework/injector';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
@@ -33,10 +34,16 @@ function nativeRoute(route: Route): Route {
   return opensSomething ? route : { ...route, component: () => null };
 }
 
+export interface FeedsOption {
+  /** The engagement service whose messages published screens show. Without it, they have none. */
+  feeds?: EngagementConfig;
+}
+
 /** Starts an app whose screens may come from the builder. */
-export const bootstrapBravixApp = (config: AppConfig): Promise<TLAppBeta> =>
+export const bootstrapBravixApp = async (config: AppConfig & FeedsOption): Promise<TLAppBeta> =>
   TLAppBeta.bootstrap({
     ...config,
+    engagement: config.feeds && (await import('./start-feeds')).startFeeds(config.feeds),
     router: { ...config.router, routes: config.router?.routes?.map(nativeRoute) ?? [] },
     cellary: {
       initialState: {},

@@ -28,6 +28,8 @@ export interface EngagementValue {
   contentType?: string;
   feedType?: string;
   language?: string;
+  /** For the app's own blocks. */
+  displayName?: string;
   cardPosition?: number;
   dynamicData?: DynamicData;
   touchableActiveOpacity?: number;
