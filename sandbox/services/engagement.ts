@@ -2,16 +2,11 @@ import { type Context, Hono } from 'hono';
 import { allPosts, type Post } from '../feed/post.ts';
 import { idOf, type TagSlug, tags } from '../feed/tags.ts';
 import type { Service } from '../service.ts';
+import { withHost } from '../with-host.ts';
 
 type PublishedPost = Post & { id: string };
 
 const PUBLISHED = '2026-12-01T08:00:00.000Z';
-
-/** Pictures, films and products lie on this server too, where apps know no host for them. What is shared is a whole address. */
-const withHost = (origin: string) => (key: string, value: unknown) =>
-  typeof value === 'string' && (key === 'sharedUrl' || /^\/(images|films|product-service)\//.test(value))
-    ? origin + value
-    : value;
 
 const rawPost = (c: Context) => {
   const { origin } = new URL(c.req.url);
