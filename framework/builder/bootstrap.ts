@@ -2,15 +2,14 @@ import { type AppConfig, TLAppBeta } from '@framework/app-shell';
 import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
 import type { RouterOptions } from '@framework/app-shell/router/router';
 import { createHandler, matches } from '@framework/cellary';
-import { DownloadManager } from '@framework/downloads/download-manager';
 import { Injector } from '@framework/injector';
-import { TLNetwork } from '@framework/network';
+import type { NetworkOptions } from '@framework/network';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
 import { runExternalAction } from './external-actions';
-import { loadPublishedRoutes, NoScreen, type PageOptions } from './published-routes';
-import { AppBuilderService } from './service/app-builder-service';
-import type { AppSources } from './sources/get-data-sources';
-import { APP_BUILDER_TOKEN, APP_SOURCES_TOKEN, SCRIPT_LIBRARIES_TOKEN } from './tokens';
+import type { PageSupport } from './page-support';
+import { makePublishedRoutes, NoScreen, type PageOptions } from './published-routes';
+import { loadPublishedScreens } from './service/published-screens';
+import { BUILDER_PROPERTY_TOKEN, PAGE_SUPPORT_TOKEN } from './tokens';
 
 const navigator = () => Injector.require(NAVIGATOR_TOKEN);
 
@@ -44,38 +43,29 @@ function nativeRoute(route: Route): Route {
 export interface ExternalRouteOptions extends PageOptions {
   /** Names a set of screens other than the published one, such as the drafts. */
   environmentId?: string;
-  /** What the app itself has for published screens, asked for when the first of them opens. */
-  loadSources?: () => Promise<AppSources>;
-  /** What their scripts can use of the app, asked for when the first of them runs. */
-  loadLibraries?: () => Promise<object>;
+  loadPageSupport?: () => Promise<PageSupport>;
 }
 
 export interface BravixAppConfig extends Omit<AppConfig, 'router'> {
   appId: string;
+  remote: NetworkOptions & { baseURL: string };
   router?: Omit<RouterOptions, 'externalRoutes'> & { externalRoutes?: ExternalRouteOptions };
 }
 
 /** Starts an app whose screens may come from the builder. */
 export function bootstrapBravixApp({ router = {}, ...config }: BravixAppConfig): Promise<TLAppBeta> {
-  const { environmentId, loadSources, loadLibraries, ...pageOptions } = router.externalRoutes ?? {};
+  const { environmentId, loadPageSupport = async () => ({}), ...pageOptions } = router.externalRoutes ?? {};
   const routes = router.routes?.map(nativeRoute) ?? [];
-  const service = new AppBuilderService(new DownloadManager(new TLNetwork(config.remote)), {
-    appId: config.appId,
-    environmentId,
-  });
-  Injector.provide({ provide: APP_BUILDER_TOKEN, useValue: service });
-  Injector.provide({ provide: APP_SOURCES_TOKEN, useValue: loadSources });
-  Injector.provide({ provide: SCRIPT_LIBRARIES_TOKEN, useValue: loadLibraries });
+  const property = { appId: config.appId, environmentId };
+  Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
+  Injector.provide({ provide: PAGE_SUPPORT_TOKEN, useValue: loadPageSupport });
   return TLAppBeta.bootstrap({
     ...config,
-    onDestroy() {
-      config.onDestroy?.call(this);
-      void import('./layout/LayoutBuilder').then(({ LayoutBuilder }) => LayoutBuilder.clear());
-    },
     router: {
       ...router,
       routes,
-      externalRoutes: () => loadPublishedRoutes(service, routes, pageOptions),
+      externalRoutes: async () =>
+        makePublishedRoutes(await loadPublishedScreens(config.remote.baseURL, property), routes, pageOptions),
     },
     cellary: {
       initialState: {},

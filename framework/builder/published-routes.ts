@@ -1,8 +1,7 @@
 import type { ActivatedRoute, Route, ScreenComponent } from '@framework/app-shell/router';
 import { flattenRoutes } from '@framework/app-shell/router/match';
 import type { TopBarOptions } from '@platform/navigation';
-import type { AppBuilderService } from './service/app-builder-service';
-import type { PublishedScreen } from './service/published-screen';
+import type { PublishedScreen } from './service/published-screens';
 
 export interface PageOptions {
   defaultTopBar?: TopBarOptions | ((screen: PublishedScreen) => TopBarOptions);
@@ -10,9 +9,6 @@ export interface PageOptions {
   /** Takes away the pull that loads a page anew. */
   disableRefresh?: boolean;
 }
-
-/** In milliseconds. The first screen of the app waits for the list of the published ones. */
-const PATIENCE = 3000;
 
 /** Stands where a route only holds the settings of a published screen. */
 export const NoScreen: ScreenComponent = () => null;
@@ -45,15 +41,15 @@ function toRoute(screen: PublishedScreen & { path: string }, options: PageOption
 }
 
 /** A route for each published screen. It takes over the settings of the app's own route for the same path. */
-export async function loadPublishedRoutes(
-  service: AppBuilderService,
+export function makePublishedRoutes(
+  screens: readonly PublishedScreen[],
   routes: readonly Route[],
   options: PageOptions,
-): Promise<Route[]> {
+): Route[] {
   const own = new Map(
     flattenRoutes(routes).flatMap(({ route, path }) => (route.redirect === undefined ? [[path, route]] : [])),
   );
-  return (await service.loadRoutes(PATIENCE)).flatMap((screen) => {
+  return screens.flatMap((screen) => {
     const { path } = screen;
     // Parts of the frame around the screens have such paths.
     return path && !path.startsWith('/!') ? toRoute({ ...screen, path }, options, own.get(path)) : [];

@@ -1,12 +1,7 @@
+import type { BuilderProperty } from '@framework/downloads/endpoints';
 import { InjectionToken } from '@framework/injector';
-import type { AppBuilderService } from './service/app-builder-service';
-import type { AppSources } from './sources/get-data-sources';
+import type { PageSupport } from './page-support';
 
-/** Reads what the builder keeps for the running app. */
-export const APP_BUILDER_TOKEN = new InjectionToken<AppBuilderService>('APP_BUILDER_TOKEN');
+export const BUILDER_PROPERTY_TOKEN = new InjectionToken<BuilderProperty>('BUILDER_PROPERTY_TOKEN');
 
-/** Brings what the app itself has for published screens, when the first of them opens. */
-export const APP_SOURCES_TOKEN = new InjectionToken<() => Promise<AppSources>>('APP_SOURCES_TOKEN');
-
-/** Brings what scripts can use of the app, when the first of them runs. */
-export const SCRIPT_LIBRARIES_TOKEN = new InjectionToken<() => Promise<object>>('SCRIPT_LIBRARIES_TOKEN');
+export const PAGE_SUPPORT_TOKEN = new InjectionToken<() => Promise<PageSupport>>('PAGE_SUPPORT_TOKEN');

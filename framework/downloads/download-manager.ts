@@ -7,8 +7,6 @@ interface DownloadOptions {
   isolatedNetwork?: boolean;
   /** Asks again for what is there, and keeps nothing: for what changes while the app runs, or is needed once. */
   isFresh?: boolean;
-  /** In milliseconds, for those who can't wait as long as others. */
-  timeout?: number;
 }
 
 /** Asks a service for each of its documents once. What failed is asked for again. */

@@ -10,12 +10,11 @@ import {
 import { LayoutBuilder, useAppliedTheme } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
-import { APP_BUILDER_TOKEN } from '@framework/builder/tokens';
+import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import * as Cellary from '@framework/cellary';
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
 import { EngagementCompGhost, initEngagement } from '@framework/engagement';
 import { TLi18n, translationKeys } from '@framework/i18n';
-import { Injector } from '@framework/injector';
 import { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
 import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
 import { withProductIndexData } from '@framework/product-index/with-product-index-data';
@@ -105,7 +104,7 @@ export const scriptLibraries = {
   useAppliedTheme,
   MediaQueryEnhancer: withMediaQuery,
   TLLayoutEnhancer: responsiveEnhancer,
-  RegisterUnknownComponent: makeRegisterUnknownComponent(Injector.require(APP_BUILDER_TOKEN)),
+  RegisterUnknownComponent: makeRegisterUnknownComponent(getAppBuilder()),
 
   // The device
   native: { FastImage, Video },

@@ -42,8 +42,7 @@ async function start() {
       routes,
       externalRoutes: {
         defaultTopBar,
-        loadSources: async () => (await import('@src/data/page-sources')).pageSources,
-        loadLibraries: async () => (await import('@framework/sdk/script-libraries')).scriptLibraries,
+        loadPageSupport: async () => (await import('./page-support')).pageSupport,
       },
       failure: ScreenFailure,
       loading: ScreenLoading,

@@ -1,18 +1,7 @@
-import { type AppliedTheme, type BuilderTheme, getAppliedTheme } from './theme';
+import type { BuilderTheme, ScreenComponent } from '@framework/builder/service/documents';
+import { type AppliedTheme, getAppliedTheme } from './theme';
 
 export type LayoutProps = Record<string, unknown>;
-
-/** A component of a screen in the builder's own form: a list, the root of the screen first. */
-export interface ScreenComponent {
-  id: number | string;
-  name: string;
-  type: string;
-  type_id?: number;
-  version?: number;
-  props?: LayoutProps;
-  /** Null at the top level. */
-  parent_id: number | string | null;
-}
 
 /** A component of a screen with those inside it. */
 export interface LayoutBuilderObject {

@@ -1,19 +1,5 @@
+import type { BuilderTheme } from '@framework/builder/service/documents';
 import type { TextStyle } from 'react-native';
-
-/** The theme of an app in the builder, as the service tells it. */
-export interface BuilderTheme {
-  theme_colors: Array<{
-    id?: number;
-    name: string;
-    theme_color_values: Array<{ color_palette: string; value: string }>;
-  }>;
-  theme_styles: Array<{
-    id: number;
-    name: string;
-    value: TextStyle;
-    theme_style_theme_colors: Array<{ attribute_name: string | null; theme_color_id: number }>;
-  }>;
-}
 
 export interface AppliedTheme {
   colors: Array<{ id: number; name: string; value: string }>;

@@ -49,7 +49,8 @@ export function ScreenWrapper({
       scroll
       isInSafeArea={safeArea}
       style={style}
-      scrollViewProps={{ ...containerProps, refreshControl: refresh, ref: rootRef }}
+      // A page of texts alone can be scrolled by the keyboard, too.
+      scrollViewProps={{ tabIndex: 0, ...containerProps, refreshControl: refresh, ref: rootRef }}
     >
       <AnchorProvider rootRef={rootRef}>{children}</AnchorProvider>
     </ScreenFrame>

@@ -1,7 +1,10 @@
-import type { LayoutBuilderObject } from '@framework/builder/layout/layout-object';
-import type { BuilderTheme } from '@framework/builder/layout/theme';
+import {
+  formatApiComponentsAsLayoutBuilderObject,
+  type LayoutBuilderObject,
+} from '@framework/builder/layout/layout-object';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
-import type { AppBuilderService, ScreenValue } from '@framework/builder/service/app-builder-service';
+import type { AppBuilderService } from '@framework/builder/service/app-builder-service';
+import type { BuilderTheme, ScreenValue } from '@framework/builder/service/documents';
 import { loadOnce } from '@framework/load-once';
 import { BehaviorSubject } from '@framework/streams';
 
@@ -21,10 +24,11 @@ export class DynamicContent {
   reload = async (): Promise<void> => {
     this.loading$.next(true);
     try {
-      const [content, values] = await Promise.all([
-        this.appBuilder.loadScreen(this.screenId, this.theme),
+      const [components, values] = await Promise.all([
+        this.appBuilder.loadScreen(this.screenId),
         this.appBuilder.loadScreenConfigValues(this.screenId),
       ]);
+      const content = formatApiComponentsAsLayoutBuilderObject(components, this.theme);
       await makeRegisterUnknownComponent(this.appBuilder)(content);
       this.content$.next(content);
       this.screendata$.next(values);

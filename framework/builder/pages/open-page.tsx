@@ -5,8 +5,7 @@ import {
   useActivatedRoute,
 } from '@framework/app-shell/router';
 import type { ScreenButtons } from '@framework/app-shell/router/route';
-import { APP_BUILDER_TOKEN } from '@framework/builder/tokens';
-import { Injector } from '@framework/injector';
+import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import { useState } from 'react';
 import { DynamicPage } from './DynamicPage';
 import { DynamicContent } from './dynamic-content';
@@ -40,7 +39,7 @@ export async function openPage(
   { disableRefresh, buttons }: PageSettings,
 ): Promise<ScreenComponent> {
   const pageData = await loadPageData();
-  const dynamicContent = new DynamicContent(Injector.require(APP_BUILDER_TOKEN), screenId, pageData.theme);
+  const dynamicContent = new DynamicContent(getAppBuilder(), screenId, pageData.theme);
   return makeScreen(
     () => <RoutePage {...pageData} dynamicContent={dynamicContent} disableRefresh={disableRefresh} />,
     { buttons },

@@ -1,10 +1,14 @@
-import type { BuilderTheme } from '@framework/builder/layout/theme';
+import { APP_TOKEN } from '@framework/app-shell';
+import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
+import { fetchScript } from '@framework/builder/scripts/fetch-script';
 import { runScript } from '@framework/builder/scripts/run-script';
+import { getAppBuilder } from '@framework/builder/service/app-builder-service';
+import type { BuilderTheme } from '@framework/builder/service/documents';
 import { type DataSourceTable, getDataSources } from '@framework/builder/sources/get-data-sources';
-import { APP_BUILDER_TOKEN } from '@framework/builder/tokens';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import type { Breakpoints } from '@framework/responsive';
+import { Subscription } from '@framework/streams';
 
 /** What all published screens are drawn with. */
 export interface PageData {
@@ -22,13 +26,18 @@ export function toBreakpoints(entries: ReadonlyArray<{ min_width?: number }>): B
 
 /** It comes with the first published screen, and serves all of them. */
 export const loadPageData = loadOnce(async (): Promise<PageData> => {
-  const service = Injector.require(APP_BUILDER_TOKEN);
+  const service = getAppBuilder();
+  // What scripts have registered goes with the app that they ran in.
+  Injector.require(APP_TOKEN).addSubscription(new Subscription(LayoutBuilder.clear));
   const [theme, dataSources, breakpoints] = await Promise.all([
     service.getCustomTheme(),
     getDataSources(service),
     service.loadBreakpoints(),
     service.loadFonts().catch((error) => console.warn('Published screens go without their fonts', error)),
   ]);
-  for await (const script of service.getFrameworkBundles()) await runScript(script);
+  // One may need what the one before it has brought.
+  for (const link of await service.getFrameworkLinks()) {
+    await runScript(await fetchScript(service.downloads, link));
+  }
   return { theme, dataSources, breakpoints: toBreakpoints(breakpoints) };
 });

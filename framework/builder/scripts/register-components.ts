@@ -2,6 +2,7 @@ import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import type { LayoutBuilderObject } from '@framework/builder/layout/layout-object';
 import type { AppBuilderService } from '@framework/builder/service/app-builder-service';
 import { findInLibrary, type LayoutComponent } from '@framework/zones/library';
+import { fetchScript } from './fetch-script';
 import { runScript } from './run-script';
 import { load } from './script-files';
 
@@ -37,6 +38,9 @@ export async function registerComponents(screen: LayoutBuilderObject, find: Find
 /** Registers what the scripts of the builder draw, and for a type without one what the library has. */
 export const makeRegisterUnknownComponent = (service: AppBuilderService) => (screen: LayoutBuilderObject) =>
   registerComponents(screen, async (type, typeId) => {
-    const script = await load(typeId, () => service.getComponentBundle(typeId));
+    const script = await load(typeId, async () => {
+      const link = await service.getComponentLink(typeId);
+      return link === undefined ? undefined : fetchScript(service.downloads, link);
+    });
     return script === undefined ? findInLibrary(type) : runScript(script);
   });

@@ -1,10 +1,11 @@
-import { SCRIPT_LIBRARIES_TOKEN } from '@framework/builder/tokens';
+import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import { runScriptText } from '@platform/run-script';
 
 const provideLibraries = loadOnce(async () => {
-  const libraries = await Injector.require(SCRIPT_LIBRARIES_TOKEN)();
+  const { loadScriptLibraries } = await Injector.require(PAGE_SUPPORT_TOKEN)();
+  const libraries = await loadScriptLibraries?.();
   Object.defineProperty(globalThis, 'tessel', { value: Object.freeze({ ...libraries }) });
 });
 

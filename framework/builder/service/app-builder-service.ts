@@ -1,30 +1,14 @@
-import {
-  formatApiComponentsAsLayoutBuilderObject,
-  type LayoutBuilderObject,
-  type ScreenComponent,
-} from '@framework/builder/layout/layout-object';
-import type { BuilderTheme } from '@framework/builder/layout/theme';
-import { checkScript } from '@framework/builder/scripts/signature';
+import { APP_CONFIG_TOKEN } from '@framework/app-shell';
+import { BUILDER_PROPERTY_TOKEN } from '@framework/builder/tokens';
 import { cachedUrl, type DownloadKind } from '@framework/downloads/cached-url';
-import type { DownloadManager } from '@framework/downloads/download-manager';
+import { DownloadManager } from '@framework/downloads/download-manager';
 import { type BuilderProperty, endpoints } from '@framework/downloads/endpoints';
 import { type BuilderFont, loadFonts } from '@framework/downloads/load-fonts';
 import { Injector } from '@framework/injector';
+import { TLNetwork } from '@framework/network';
 import { Platform } from 'react-native';
-import type { Integration } from './integration';
-import { type PublishedScreen, type ScreenEntry, toPublishedScreen } from './published-screen';
-
-/** Tells the service what this app has on board. */
-const tokenList = () =>
-  Injector.keys()
-    .map(({ uniqueKey }) => `${uniqueKey}/0.0.0`)
-    .join(',');
-
-/** What a screen is set to in the builder, such as its name in analytics. */
-export interface ScreenValue {
-  name: string;
-  value: unknown;
-}
+import type { BuilderTheme, Integration, ScreenComponent, ScreenValue } from './documents';
+import { tokenHeaders } from './token-headers';
 
 /** Reads what the hosted builder keeps for an app. */
 export class AppBuilderService {
@@ -33,18 +17,9 @@ export class AppBuilderService {
     readonly property: BuilderProperty,
   ) {}
 
-  /** The start of the app waits for it, but not longer than the patience lasts. */
-  loadRoutes = async (patience?: number): Promise<PublishedScreen[]> => {
-    const url = endpoints.publishedScreens(this.property);
-    return (await this.get<ScreenEntry[]>(url, 'routes', { timeout: patience })).map(toPublishedScreen);
-  };
-
   /** Asks each time: editors publish while the app runs. */
-  loadScreen = async (screenId: number, theme?: BuilderTheme | null): Promise<LayoutBuilderObject> => {
-    const url = endpoints.screen(this.property, screenId);
-    const components = await this.get<ScreenComponent[]>(url, 'screens', { isFresh: true });
-    return formatApiComponentsAsLayoutBuilderObject(components, theme);
-  };
+  loadScreen = (screenId: number | string): Promise<ScreenComponent[]> =>
+    this.get(endpoints.screen(this.property, screenId), 'screens', { isFresh: true });
 
   /** None when they can't be had. */
   loadScreenConfigValues = (screenId: number): Promise<ScreenValue[]> =>
@@ -58,8 +33,8 @@ export class AppBuilderService {
   getCustomTheme = (): Promise<BuilderTheme | null> =>
     this.get<BuilderTheme>(endpoints.theme(this.property), 'theme').catch(() => null);
 
-  loadBreakpoints = (): Promise<Array<{ min_width: number }>> =>
-    this.get<Array<{ min_width: number }>>(endpoints.breakpoints(this.property), 'breakpoints').catch(
+  loadBreakpoints = (): Promise<Array<{ min_width?: number }>> =>
+    this.get<Array<{ min_width?: number }>>(endpoints.breakpoints(this.property), 'breakpoints').catch(
       () => [],
     );
 
@@ -69,36 +44,32 @@ export class AppBuilderService {
   };
 
   loadIntegrations = (): Promise<Integration[]> =>
-    this.downloads.queueDownload(endpoints.integrations(this.property), { headers: this.headers });
+    this.downloads.queueDownload(endpoints.integrations(this.property), { headers: tokenHeaders() });
 
-  /** The script that draws a type of component. Some types have none. */
-  getComponentBundle = async (typeId: number): Promise<string | undefined> => {
+  /** Where the script lies that draws a type of component. Some types have none. */
+  getComponentLink = async (typeId: number): Promise<string | undefined> => {
     const url = cachedUrl(endpoints.component(typeId, Platform.OS), 'components');
-    const { link } = await this.downloads.queueDownload<{ link?: string }>(url);
-    return link === undefined ? undefined : this.loadScript(link);
+    return (await this.downloads.queueDownload<{ link?: string }>(url)).link;
   };
 
-  /** Scripts that run once, before any screen is drawn. Each is asked for when the one before it has run. */
-  async *getFrameworkBundles(): AsyncGenerator<string> {
+  /** Where the scripts lie that run once, before any screen is drawn. */
+  getFrameworkLinks = async (): Promise<string[]> => {
     const url = endpoints.frameworks(this.property, Platform.OS);
-    for (const { link } of await this.get<Array<{ link: string }>>(url, 'components')) {
-      yield await this.loadScript(link);
-    }
-  }
-
-  /** Only what the retailer has signed arrives. */
-  loadScript = async (link: string): Promise<string> => {
-    const url = cachedUrl(link, 'components');
-    const script = await this.downloads.queueDownload<string>(url, { isolatedNetwork: true, isFresh: true });
-    await checkScript(script, link);
-    return script;
+    return (await this.get<Array<{ link: string }>>(url, 'components')).map(({ link }) => link);
   };
 
-  private get<Body>(url: string, kind: DownloadKind, options?: { isFresh?: boolean; timeout?: number }) {
-    return this.downloads.queueDownload<Body>(cachedUrl(url, kind), { headers: this.headers, ...options });
+  private get<Body>(url: string, kind: DownloadKind, options?: { isFresh?: boolean }) {
+    return this.downloads.queueDownload<Body>(cachedUrl(url, kind), { headers: tokenHeaders(), ...options });
   }
+}
 
-  private get headers() {
-    return { 'hv-tokens': tokenList() };
-  }
+let ofApp: AppBuilderService | undefined;
+
+/** The one for the app that runs. */
+export function getAppBuilder(): AppBuilderService {
+  ofApp ??= new AppBuilderService(
+    new DownloadManager(new TLNetwork(Injector.require(APP_CONFIG_TOKEN).remote)),
+    Injector.require(BUILDER_PROPERTY_TOKEN),
+  );
+  return ofApp;
 }

@@ -1,11 +1,12 @@
+import { fetchScript } from '@framework/builder/scripts/fetch-script';
 import { runScript } from '@framework/builder/scripts/run-script';
 import type { AppBuilderService } from '@framework/builder/service/app-builder-service';
-import type { Integration } from '@framework/builder/service/integration';
-import { APP_SOURCES_TOKEN } from '@framework/builder/tokens';
-import { type Constructor, type DataSourceDefinitions, registerDataSources } from '@framework/commerce';
+import type { Integration } from '@framework/builder/service/documents';
+import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
+import { type Constructor, registerDataSources } from '@framework/commerce';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
-import { type IntegrationEntry, type MiddlewareTable, planSources } from './plans';
+import { type IntegrationEntry, planSources } from './plans';
 import { TesselBuilderDataSource } from './tessel-builder-data-source';
 
 /** A data source that components of a screen choose by its id. */
@@ -20,17 +21,9 @@ export interface DataSourceRecord {
 
 export type DataSourceTable = Readonly<Record<string, DataSourceRecord>>;
 
-/** What an app has ready for the screens of the builder. */
-export interface AppSources {
-  /** By their ids. The app's own take the place of the builder's. */
-  dataSources?: DataSourceTable;
-  dataSourceMiddlewares?: MiddlewareTable;
-  dataSourceDefinitions?: DataSourceDefinitions;
-}
-
 async function loadClass(service: AppBuilderService, link: string) {
   try {
-    return (await runScript(await service.loadScript(link))) as Constructor | undefined;
+    return (await runScript(await fetchScript(service.downloads, link))) as Constructor | undefined;
   } catch (error) {
     console.warn('An integration goes without its own script', error);
     return undefined;
@@ -54,7 +47,7 @@ async function toEntry(service: AppBuilderService, record: Integration): Promise
 }
 
 async function buildDataSources(service: AppBuilderService): Promise<DataSourceTable> {
-  const { dataSources = {}, ...app } = (await Injector.get(APP_SOURCES_TOKEN)?.()) ?? {};
+  const { dataSources = {}, ...app } = (await Injector.get(PAGE_SUPPORT_TOKEN)?.()) ?? {};
   registerDataSources({
     layoutDataSource: { tesselBuilder: TesselBuilderDataSource },
     ...app.dataSourceDefinitions,

@@ -2,14 +2,13 @@ import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import {
   formatApiComponentsAsLayoutBuilderObject,
   type LayoutBuilderObject,
-  type ScreenComponent,
 } from '@framework/builder/layout/layout-object';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
-import { APP_BUILDER_TOKEN } from '@framework/builder/tokens';
+import { getAppBuilder } from '@framework/builder/service/app-builder-service';
+import type { ScreenComponent } from '@framework/builder/service/documents';
 import type { LayoutDataSource } from '@framework/commerce';
 import { cachedUrl } from '@framework/downloads/cached-url';
 import { type BuilderProperty, endpoints } from '@framework/downloads/endpoints';
-import { Injector } from '@framework/injector';
 import type { TLNetwork } from '@framework/network';
 
 type Node = LayoutBuilderObject;
@@ -37,7 +36,7 @@ export class TesselBuilderDataSource implements LayoutDataSource<Node> {
   fetchComponents = async (screenId: string) => {
     const screen = await this.fetchLayoutData(screenId);
     if (!screen) return undefined;
-    await makeRegisterUnknownComponent(Injector.require(APP_BUILDER_TOKEN))(screen);
+    await makeRegisterUnknownComponent(getAppBuilder())(screen);
     return <LayoutBuilder {...screen} />;
   };
 

@@ -12,7 +12,7 @@ export const page: Page = {
   path: '/demo',
   name: 'Designed pages',
   parts: (pages) => [
-    picture('banners/halo', '', { ratio: 5 / 3 }),
+    picture('banners/halo', 'Three outfits of the Halo range', { ratio: 5 / 3 }),
     stack(
       { padding: 20 },
       words('Headline', 'Made this morning', { isHeading: true }),

@@ -26,9 +26,8 @@ export const page: Page = {
     }),
     stack(
       { flexDirection: 'row', gap: 8, paddingHorizontal: 20 },
-      ...['TK201_BLK', 'TP303_SKY'].map((id) =>
-        stack(column, picture(`products/${id}_1_front`, '', { ratio: 2 / 3 })),
-      ),
+      stack(column, picture('products/TK201_BLK_1_front', 'A black tank', { ratio: 2 / 3 })),
+      stack(column, picture('products/TP303_SKY_1_front', 'A light blue tee', { ratio: 2 / 3 })),
     ),
     // Drawn by the app itself, in another version than the editors have elsewhere.
     {

@@ -15,7 +15,7 @@ export const page: Page = {
       newWords('Headline', 'Changed a minute ago', { isHeading: true }),
       newWords('Text', 'The same page with other words, in another order.', { style: { marginTop: 8 } }),
     ),
-    picture('banners/summit', '', { ratio: 5 / 3 }),
+    picture('banners/summit', 'Three outfits of the Summit range', { ratio: 5 / 3 }),
     ...(typeof former.parts === 'function' ? former.parts(pages) : former.parts).slice(2),
   ],
 };

@@ -1,8 +1,8 @@
-import './registration';
-import type { AppSources } from '@framework/builder/sources/get-data-sources';
+import '@src/data/registration';
+import type { PageSupport } from '@framework/builder/page-support';
+import { commerceCloudMiddleware } from '@src/data/shop/commerce-middleware';
+import { cmsCategoriesDataSource, commerceDataSource } from '@src/data/shop/instances';
 import { env } from '@src/environment';
-import { commerceCloudMiddleware } from './shop/commerce-middleware';
-import { cmsCategoriesDataSource, commerceDataSource } from './shop/instances';
 
 const { commerce, categories } = env.app.bravix.integrations;
 
@@ -23,8 +23,9 @@ const records = [
   },
 ];
 
-/** What the screens of the builder read from. They share the shopper's session and bag with the app. */
-export const pageSources: AppSources = {
+/** What the screens of the builder find in the app. They share the shopper's session and bag with it. */
+export const pageSupport: PageSupport = {
   dataSources: Object.fromEntries(records.map((record) => [record.id, record])),
   dataSourceMiddlewares: { salesforce: commerceCloudMiddleware },
+  loadScriptLibraries: async () => (await import('@framework/sdk/script-libraries')).scriptLibraries,
 };
