@@ -5,3 +5,4 @@ export * from '.';
 export { env, envs } from './environment';
 export { makeModal, useModals } from './modals';
 export * from './router';
+export { useButtonEffect } from './router/use-button-effect';

@@ -1,3 +1,4 @@
+import type { Modal } from '@framework/app-shell/modals';
 import type { DataSourceDefinitions } from '@framework/commerce';
 import type { DataSourceTable } from './sources/get-data-sources';
 import type { MiddlewareTable } from './sources/plans';
@@ -8,6 +9,9 @@ export interface PageSupport {
   dataSources?: DataSourceTable;
   dataSourceMiddlewares?: MiddlewareTable;
   dataSourceDefinitions?: DataSourceDefinitions;
+  /** What components of a page can open, by name. */
+  modals?: Readonly<Record<string, Modal<never, unknown>>>;
+  schemas?: { productIndexQuery?: unknown };
   /** What scripts can use of the app, asked for when the first of them runs. */
   loadScriptLibraries?: () => Promise<object>;
 }

@@ -106,6 +106,15 @@ export const scriptLibraries = {
   TLLayoutEnhancer: responsiveEnhancer,
   RegisterUnknownComponent: makeRegisterUnknownComponent(getAppBuilder()),
 
+  Icons: {
+    close: require('./assets/script-close.png'),
+    decrease: require('./assets/script-decrease.png'),
+    delete: require('./assets/script-delete.png'),
+    filter: require('./assets/script-filter.png'),
+    increase: require('./assets/script-increase.png'),
+    paypal: require('./assets/script-paypal.png'),
+  },
+
   // The device
   native: { FastImage, Video },
   WebView,

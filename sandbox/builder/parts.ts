@@ -34,6 +34,16 @@ export const kit = (component: string, props: object, ...parts: Part[]): Part =>
   parts,
 });
 
+/** The kit's button in the colours and the face of the shop. */
+export const button = (title: string, props: object): Part =>
+  kit('Button', {
+    title,
+    size: 'large',
+    palette: { primary: '#333132', onPrimary: '#FFFFFF' },
+    titleStyle: { fontFamily: 'Gotham-Medium', fontSize: 14 },
+    ...props,
+  });
+
 /** Another page, by its id. */
 export const screen = (fixedID: string): Part => ({
   type: 'ScreenV1',

@@ -1,5 +1,9 @@
+import { readdirSync } from 'node:fs';
 import type { Page, Part } from '../page.ts';
 import { picture, signature, stack, words } from '../parts.ts';
+
+/** Each has a folder of its own. */
+const sets = readdirSync(new URL('../sets/', import.meta.url)).sort();
 
 /** One below the other, or two beside each other where there is room. */
 const card = (href: string, ...parts: Part[]): Part => ({
@@ -35,7 +39,7 @@ export const page: Page = {
     stack(
       { paddingHorizontal: 20, paddingTop: 20, gap: 12 },
       words('Title', 'Publish more', { isHeading: true }),
-      ...['changed', 'own', 'broken'].map((set) => ({ type: 'PublishV1', props: { set } })),
+      ...sets.map((set) => ({ type: 'PublishV1', props: { set } })),
     ),
     signature,
   ],

@@ -1,5 +1,5 @@
 import type { Page, Part } from '../page.ts';
-import { picture, signature, stack, words } from '../parts.ts';
+import { button, picture, signature, stack, words } from '../parts.ts';
 
 const column = { flex: 1, gap: 8 };
 
@@ -29,12 +29,13 @@ export const page: Page = {
       stack(column, picture('products/TK201_BLK_1_front', 'A black tank', { ratio: 2 / 3 })),
       stack(column, picture('products/TP303_SKY_1_front', 'A light blue tee', { ratio: 2 / 3 })),
     ),
+    stack({ padding: 20 }, button('See all layers', { onPress: { open: '/shop/pindex/clothing-tops' } })),
     // Drawn by the app itself, in another version than the editors have elsewhere.
     {
       type: 'SerializableTextVNext',
       props: {
         text: 'Wash cold, and let the air do the rest.',
-        style: { margin: 20, fontFamily: 'Gotham-Medium', fontSize: 16, color: '#333132' },
+        style: { marginHorizontal: 20, fontFamily: 'Gotham-Medium', fontSize: 16, color: '#333132' },
       },
     },
     signature,
