@@ -1,6 +1,6 @@
 import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import { findInLibrary, type LayoutComponent } from '@framework/zones/library';
-import { createContext, useContext } from 'react';
+import { createContext, memo, useContext } from 'react';
 import type { LayoutBuilderObject } from './layout-object';
 import type { LayoutEnhancer } from './responsive-enhancer';
 import { type AppliedTheme, getAppliedTheme } from './theme';
@@ -25,14 +25,14 @@ function LayoutNode({ type, props, childObjects, enhancer }: LayoutBuilderProps)
   return Component && <Component {...props}>{children}</Component>;
 }
 
-const DrawnLayout = ({ appliedTheme, ...node }: LayoutBuilderProps) => {
+const DrawnLayout = memo(function DrawnLayout({ appliedTheme, ...node }: LayoutBuilderProps) {
   const drawn = (
-    <FailureBoundary renderFailure={() => null}>
+    <FailureBoundary subject={node.props} renderFailure={() => null}>
       <LayoutNode {...node} />
     </FailureBoundary>
   );
   return appliedTheme ? <ThemeContext value={appliedTheme}>{drawn}</ThemeContext> : drawn;
-};
+});
 
 /**
  * Draws a screen of the builder. A type is drawn by what was registered for it, else by the library; one that neither
