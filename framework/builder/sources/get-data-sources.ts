@@ -3,7 +3,7 @@ import { runScript } from '@framework/builder/scripts/run-script';
 import type { AppBuilderService } from '@framework/builder/service/app-builder-service';
 import type { Integration } from '@framework/builder/service/documents';
 import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
-import { type Constructor, registerDataSources } from '@framework/commerce';
+import { type Constructor, registerDataSource, registerDataSources } from '@framework/commerce';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import { type IntegrationEntry, planSources } from './plans';
@@ -48,10 +48,8 @@ async function toEntry(service: AppBuilderService, record: Integration): Promise
 
 async function buildDataSources(service: AppBuilderService): Promise<DataSourceTable> {
   const { dataSources = {}, ...app } = (await Injector.get(PAGE_SUPPORT_TOKEN)?.()) ?? {};
-  registerDataSources({
-    layoutDataSource: { tesselBuilder: TesselBuilderDataSource },
-    ...app.dataSourceDefinitions,
-  });
+  registerDataSource('layoutDataSource', 'tesselBuilder', TesselBuilderDataSource);
+  registerDataSources(app.dataSourceDefinitions ?? {});
   const integrations = await service.loadIntegrations();
   const entries = await Promise.all(integrations.map((record) => toEntry(service, record)));
   const { network } = service.downloads;
