@@ -43,6 +43,8 @@ function Home() {
 const start = () =>
   bootstrapBravixApp({
     version: '4.2.0',
+    appId: '1',
+    remote: { baseURL: sandbox.url },
     router: {
       routes: [
         {
