@@ -68,8 +68,9 @@ const press = async (name: string) => userEvent.press(await screen.findByRole('b
 const shownPage = () => jest.mocked(WebView).mock.lastCall?.[0];
 
 beforeEach(async () => {
+  // In this order, the app of the test before is never seen.
+  await start();
   await render(<NavigationRoot />);
-  await act(start);
 });
 
 test('a card opens its story among the screens of the app, and the story leads to pages of the web', async () => {
