@@ -152,6 +152,14 @@ const icons: Record<string, Drawing> = {
   'tab-icons/wishlist': line('heart'),
   'tab-icons/profile': line('user-round'),
 
+  // The kit's
+  '../../framework/components/assets/images/cart': line('shopping-cart', { size: 25, trim: 1 }),
+  '../../framework/components/assets/images/error': line('circle-alert', {
+    size: 16,
+    color: '#d0021b',
+    trim: 1,
+  }),
+
   // Beside an event of the feed
   '../../framework/engagement/assets/when': line('calendar', { size: 20, trim: 2 }),
   '../../framework/engagement/assets/time': line('clock', { size: 20, trim: 1 }),

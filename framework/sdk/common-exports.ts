@@ -1,5 +1,6 @@
 /** What both entries of the kit export alike. */
 
+export { CartItemGhost } from '@framework/commerce-widgets/bag/CartItemGhost';
 export { Total } from '@framework/commerce-widgets/bag/Total';
 export { Totals } from '@framework/commerce-widgets/bag/Totals';
 export { CategoryBox } from '@framework/commerce-widgets/category/CategoryBox';

@@ -1,4 +1,9 @@
 /** The components that an edition can make look or speak differently. */
+export { AddToCart } from '@framework/commerce-widgets/bag/AddToCart';
+export { CartCount } from '@framework/commerce-widgets/bag/CartCount';
+export { CartItem } from '@framework/commerce-widgets/bag/CartItem';
+export { CartItemDetails } from '@framework/commerce-widgets/bag/CartItemDetails';
+export { VariantCartItem } from '@framework/commerce-widgets/bag/VariantCartItem';
 export { FilterListDrilldown } from '@framework/commerce-widgets/filters/FilterListDrilldown';
 export { RefineActionBar } from '@framework/commerce-widgets/filters/RefineActionBar';
 export { SelectableList } from '@framework/commerce-widgets/filters/SelectableList';

@@ -2,6 +2,7 @@ import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
+import { bagWidgets } from './bag-widgets';
 import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
@@ -21,6 +22,7 @@ import { storeWidgets } from './store-widgets';
 const exhibits = Object.entries({
   ...generalComponents,
   ...commerceWidgets,
+  ...bagWidgets,
   ...appWidgets,
   ...reviewWidgets,
   ...shelves,
