@@ -14,6 +14,7 @@ import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
+import { listings } from './listings';
 import { orderWidgets } from './order-widgets';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
@@ -23,6 +24,7 @@ const exhibits = Object.entries({
   ...generalComponents,
   ...commerceWidgets,
   ...bagWidgets,
+  ...listings,
   ...appWidgets,
   ...reviewWidgets,
   ...shelves,
