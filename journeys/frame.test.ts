@@ -38,17 +38,17 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
 });
 
 test('an address opens its screen in its tab, with a way back to the first one there', async (t) => {
-  const page = await shop.visit(t, '/account/orders/123?from=mail');
-  const heading = page.getByRole('heading', { name: 'My Orders' });
+  const page = await shop.visit(t, '/account/help?from=mail');
+  const heading = page.getByRole('heading', { name: 'CONTACT + HELP' });
   await heading.waitFor();
-  assert.equal(await page.title(), 'My Orders');
+  assert.equal(await page.title(), 'CONTACT + HELP');
   await page.getByRole('button', { name: 'Go Back', exact: true }).dblclick();
   await page.waitForURL('/account');
   await page.goForward();
   await heading.waitFor();
   await page.reload();
   await heading.waitFor();
-  assert.equal(path(page), '/account/orders/123');
+  assert.equal(path(page), '/account/help');
   assert.equal(await selectedTab(page), 'Account');
 
   // A developer can start where they left off.

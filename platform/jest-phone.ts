@@ -15,6 +15,18 @@ jest.doMock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+// The phone sends these requests itself.
+jest.doMock('expo/fetch', () => ({
+  fetch: async (
+    url: string,
+    { headers, signal }: { headers?: Record<string, string>; signal?: AbortSignal },
+  ) => {
+    const { default: axios } = jest.requireActual<typeof import('axios')>('axios');
+    const { status, data } = await axios.get(url, { headers, signal, validateStatus: null });
+    return { ok: status < 400, status, json: async () => data };
+  },
+}));
+
 jest.doMock('expo-secure-store', () => {
   const items = new Map<string, string>();
   const at = (name: string, options?: SecureStoreOptions) => {

@@ -7,7 +7,13 @@ export interface FrameworkEnvironment {
   disableCaching?: boolean;
   /** Names of records that the developer menu doesn't offer. */
   hiddenEnvs?: readonly string[];
-  app?: { caching?: Record<string, boolean> };
+  app?: {
+    caching?: Record<string, boolean>;
+    bravix?: {
+      /** The public half of the key that signs the builder's scripts. An empty one lets them run unsigned. */
+      codeKey?: string;
+    };
+  };
 }
 
 const configs: Record<string, FrameworkEnvironment> = {};

@@ -2,17 +2,11 @@ import { type Context, Hono } from 'hono';
 import { allPosts, type Post } from '../feed/post.ts';
 import { idOf, type TagSlug, tags } from '../feed/tags.ts';
 import type { Service } from '../service.ts';
+import { withHost } from '../with-host.ts';
 
 type PublishedPost = Post & { id: string };
 
 const PUBLISHED = '2026-12-01T08:00:00.000Z';
-
-/** What lies on this server too gets its host, which apps don't know. What is shared is a whole address. */
-const withHost = (origin: string) => (key: string, value: unknown) =>
-  typeof value === 'string' &&
-  (key === 'sharedUrl' || /^\/((images|films|product-service)\/|[\w-]+\.html$)/.test(value))
-    ? origin + value
-    : value;
 
 const rawPost = (c: Context) => {
   const { origin } = new URL(c.req.url);

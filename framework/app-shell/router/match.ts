@@ -40,6 +40,16 @@ const matchPattern = (pattern: string, end: boolean, path: string) => {
   return run(path);
 };
 
+/** Not every text is a pattern, and one that isn't would keep every address from being found. */
+export function isPattern(path: string): boolean {
+  try {
+    matchPattern(path, true, '');
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 const depth = ({ path }: RouteEntry) => path.split('/').length;
 
 /**
