@@ -1,6 +1,6 @@
 import type { Page } from '../page.ts';
 
-/** Of its two outlets the gallery fills one. */
+/** One outlet that the gallery fills, and one that no app knows. */
 export const page: Page = {
   name: 'Gallery',
   root: { safeArea: false, scroll: false },
