@@ -8,8 +8,8 @@ import { StyleSheet } from 'react-native';
 import { PageLoading, type PageLoadingProps } from './PageLoading';
 import { ProductIndexStyles } from './ProductIndexStyles';
 import { hasPrevPage, prevPage } from './pages';
+import type { Refining } from './refine/use-refining';
 import type { Listing } from './use-listing';
-import type { Refining } from './use-refining';
 
 export interface ListingHeaderProps extends PageLoadingProps {
   /** Draws the way to the page before the first. Without it there is none. */

@@ -13,9 +13,9 @@ import { ProductIndexStyles } from './ProductIndexStyles';
 import { ProductIndexTile } from './ProductIndexTile';
 import { ProductList, type ProductListProps } from './ProductList';
 import { nextPage, progressOf } from './pages';
-import { RefineLists, type RefineListsProps } from './RefineLists';
+import { RefineLists, type RefineListsProps } from './refine/RefineLists';
+import { type RefiningProps, useRefining } from './refine/use-refining';
 import { type ListingProps, useListing } from './use-listing';
-import { type RefiningProps, useRefining } from './use-refining';
 
 export interface ProductIndexGridProps
   extends ListingProps,

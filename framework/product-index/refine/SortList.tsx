@@ -1,9 +1,9 @@
 import type { CommerceProductIndex, CommerceSortingOption } from '@framework/commerce/records';
 import { SelectableList, type SelectableListProps } from '@framework/commerce-widgets/filters/SelectableList';
+import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ProductIndexStyles } from './ProductIndexStyles';
 import { RefineHeader, type RefineHeaderProps } from './RefineHeader';
 import { SORT_TITLE, sortItems } from './sort-items';
 import type { Refining } from './use-refining';

@@ -4,11 +4,11 @@ import {
   type FilterListDrilldownProps,
 } from '@framework/commerce-widgets/filters/FilterListDrilldown';
 import { useEdition } from '@framework/components/edition';
+import { SORT_ITEM_KEY } from '@framework/product-index/listing';
+import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { SORT_ITEM_KEY } from './listing';
-import { ProductIndexStyles } from './ProductIndexStyles';
 import { withSort } from './sort-items';
 import type { Refining } from './use-refining';
 

@@ -1,8 +1,8 @@
 import type { CommerceProductIndex } from '@framework/commerce/records';
 import { FilterList, type FilterListProps } from '@framework/commerce-widgets/filters/FilterList';
 import { useEdition } from '@framework/components/edition';
+import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ProductIndexStyles } from './ProductIndexStyles';
 import { RefineHeader, type RefineHeaderProps } from './RefineHeader';
 import type { Refining } from './use-refining';
 

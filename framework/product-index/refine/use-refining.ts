@@ -1,8 +1,8 @@
 import type { CommerceSortingOption } from '@framework/commerce/records';
 import type { ApplyInfo, FilterSelection } from '@framework/commerce-widgets/filters/use-filter-selection';
+import { splitSort } from '@framework/product-index/listing';
+import type { Listing } from '@framework/product-index/use-listing';
 import { useState } from 'react';
-import { splitSort } from './listing';
-import type { Listing } from './use-listing';
 
 export interface RefiningProps {
   /** Each choice of a filter counts at once, while the list of filters stays open. */

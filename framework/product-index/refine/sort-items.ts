@@ -4,7 +4,7 @@ import type {
   CommerceSelectedRefinements,
   CommerceSortingOption,
 } from '@framework/commerce/records';
-import { SORT_ITEM_KEY } from './listing';
+import { SORT_ITEM_KEY } from '@framework/product-index/listing';
 
 export const SORT_TITLE = 'Sort By';
 

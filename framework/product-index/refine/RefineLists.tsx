@@ -1,12 +1,12 @@
 import type { CommerceProductIndex, CommerceSortingOption } from '@framework/commerce/records';
 import { useEdition } from '@framework/components/edition';
+import type { Listing } from '@framework/product-index/use-listing';
 import type { ReactNode } from 'react';
 import { AccordionFilters, type AccordionFiltersProps } from './AccordionFilters';
 import { DrilldownFilters, type DrilldownFiltersProps } from './DrilldownFilters';
 import { RefineModal, type RefineModalProps } from './RefineModal';
 import { SortList, type SortListProps } from './SortList';
 import { SORT_TITLE } from './sort-items';
-import type { Listing } from './use-listing';
 import type { Refining } from './use-refining';
 
 export interface RefineListsProps

@@ -1,9 +1,9 @@
 import { Loading } from '@framework/components/Loading';
 import { Modal, type ModalProps } from '@framework/components/Modal';
 import { ModalHalfScreen } from '@framework/components/ModalHalfScreen';
+import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ProductIndexStyles } from './ProductIndexStyles';
 
 export interface RefineModalProps {
   /** "half-screen" for a sheet over the lower half; anything else covers the screen. */

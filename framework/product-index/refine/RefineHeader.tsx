@@ -1,5 +1,6 @@
 import { useEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
+import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
 import { useDialogTitle } from '@platform/dialog-title';
 import {
   Image,
@@ -11,7 +12,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ProductIndexStyles } from './ProductIndexStyles';
 
 export interface RefineHeaderProps {
   /** "drilldown" for filters on two levels, whose own header is lower; anything else for sections that open. */
