@@ -35,7 +35,7 @@ function openShop() {
   };
   const search = (keyword: string, query: CommerceProductQuery = {}) =>
     fetchProductIndex({ ...query, keyword });
-  return { queries, source: { fetchProductIndex, search, minRefinements: 0 } };
+  return { queries, source: { fetchProductIndex, search, minRefinements: 1 } };
 }
 
 type Props = Partial<ComponentProps<typeof ProductIndex>>;

@@ -5,6 +5,7 @@ import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { Loading } from '@framework/components/Loading';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isFiltered } from './hidden-filters';
 import { ListingFooter, type ListingFooterProps } from './ListingFooter';
 import { ListingHeader, type ListingHeaderProps } from './ListingHeader';
 import { LOAD_FAILURE } from './listing';
@@ -48,12 +49,12 @@ export function ProductIndexGrid(props: ProductIndexGridProps) {
   const refining = useRefining(listing, props);
   const { data, loading, failed } = listing;
 
-  const tellOf = useEffectEvent((shown: CommerceProductIndex) => {
+  const tell = useEffectEvent((shown: CommerceProductIndex) => {
     const { hasMore, loaded } = progressOf(shown);
     props.onLoadComplete?.(() => listing.loadPage(nextPage(shown)), hasMore, loaded, loaded);
   });
   useEffect(() => {
-    if (data) tellOf(data);
+    if (data) tell(data);
   }, [data]);
 
   if (failed) {
@@ -71,9 +72,8 @@ export function ProductIndexGrid(props: ProductIndexGridProps) {
   }
   if (data.products.length === 0) {
     if (props.renderNoResult) return props.renderNoResult(data, refining.resetFilter);
-    const chosen = Object.keys(data.selectedRefinements ?? {}).length;
-    const isFiltered = chosen > (props.commerceDataSource?.minRefinements ?? 0);
-    return <NoProducts onReset={isFiltered ? refining.resetFilter : undefined} />;
+    const canReset = isFiltered(data, props, props.commerceDataSource?.minRefinements);
+    return <NoProducts onReset={canReset ? refining.resetFilter : undefined} />;
   }
 
   const shown = { ...props, data, listing, refining };

@@ -7,25 +7,24 @@ export interface HiddenFilters {
   selectedRefinementBlacklist?: readonly string[];
 }
 
-function divide<Value>(filters: Record<string, Value> = {}, ids: readonly string[] = []) {
-  const entries = Object.entries(filters);
-  return {
-    hidden: Object.fromEntries(entries.filter(([id]) => ids.includes(id))),
-    shown: Object.fromEntries(entries.filter(([id]) => !ids.includes(id))),
-  };
-}
+const uncounted = ({ refinementBlacklist, selectedRefinementBlacklist }: HiddenFilters) =>
+  selectedRefinementBlacklist ?? refinementBlacklist ?? [];
+
+const pick = <Value>(filters: Record<string, Value> = {}, isWanted: (id: string) => boolean) =>
+  Object.fromEntries(Object.entries(filters).filter(([id]) => isWanted(id)));
 
 /** A listing in which nothing is chosen keeps all its filters. */
 export function hideFilters<Listing extends CommerceProductIndex>(
   listing: Listing,
-  { refinementBlacklist, selectedRefinementBlacklist = refinementBlacklist }: HiddenFilters,
+  hidden: HiddenFilters,
 ): Listing {
   const { refinements, selectedRefinements } = listing;
-  if (!selectedRefinementBlacklist || !selectedRefinements) return listing;
+  const ids = uncounted(hidden);
+  if (!selectedRefinements) return listing;
   return {
     ...listing,
-    refinements: refinements?.filter(({ id }) => !refinementBlacklist?.includes(id)),
-    selectedRefinements: divide(selectedRefinements, selectedRefinementBlacklist).shown,
+    refinements: refinements?.filter(({ id }) => !hidden.refinementBlacklist?.includes(id)),
+    selectedRefinements: pick(selectedRefinements, (id) => !ids.includes(id)),
   };
 }
 
@@ -33,9 +32,17 @@ export function hideFilters<Listing extends CommerceProductIndex>(
 export function keepHidden(
   query: CommerceProductQuery,
   opened: CommerceProductQuery,
-  { refinementBlacklist, selectedRefinementBlacklist = refinementBlacklist }: HiddenFilters,
+  hidden: HiddenFilters,
 ): CommerceProductQuery {
-  const { hidden } = divide(opened.refinements, selectedRefinementBlacklist);
-  const isAny = Object.keys(hidden).length > 0;
-  return isAny ? { ...query, refinements: { ...hidden, ...query.refinements } } : query;
+  const ids = uncounted(hidden);
+  const kept = pick(opened.refinements, (id) => ids.includes(id));
+  return Object.keys(kept).length > 0 ? { ...query, refinements: { ...kept, ...query.refinements } } : query;
 }
+
+/** Whether there is a filter to take back. Those that the shop sets by itself are none, and may be hidden. */
+export const isFiltered = (
+  { selectedRefinements = {} }: CommerceProductIndex,
+  hidden: HiddenFilters,
+  minRefinements = 0,
+): boolean =>
+  Object.keys(selectedRefinements).length > Math.max(minRefinements - uncounted(hidden).length, 0);
