@@ -5,7 +5,7 @@ import type { Observable } from '@framework/streams';
 import { startSandbox } from '@sandbox/in-tests';
 import { waitFor } from '@testing-library/react-native';
 import { commerceContainer } from './commerce-container';
-import type { BuilderIntegration } from './integrations/configs';
+import type { BuilderIntegration } from './integrations/builder-integration';
 import { startIntegrations } from './integrations/start';
 import { createInitialGlobalState } from './integrations/state';
 

@@ -1,21 +1,8 @@
 import type { Action } from '@framework/cellary';
 import type { DomainState } from '@framework/domains/machinery/domain-state';
 import { getDefaultedEntity } from '@framework/domains/machinery/facade';
+import { type BuilderIntegration, domainNameOf } from './builder-integration';
 import type { IntegrationState } from './state';
-
-/** A service that the editors have connected with an app. */
-export interface BuilderIntegration {
-  readonly id: number | string;
-  readonly integration: {
-    readonly value: string;
-    /** Those of domains are called like "product-domain". */
-    readonly integration_type?: { readonly name: string };
-  };
-  readonly integration_setting_values: ReadonlyArray<{
-    readonly integration_setting_option: { readonly value: string };
-    readonly value: unknown;
-  }>;
-}
 
 interface Known {
   readonly integrations: readonly BuilderIntegration[];
@@ -36,16 +23,22 @@ export function createInstanceGetters({ state }: Known) {
 
 export const createInstanceOptions = (known: Known) => ({ instanceGetters: createInstanceGetters(known) });
 
-/** Tells each domain which services it is connected with. What is no domain's belongs to others. */
+/** Tells each domain which services it is connected with. */
 export const createIntegrationConfigs = (known: Known): Action[] =>
-  known.integrations.flatMap(({ id, integration, integration_setting_values: settings }) => {
-    const type = integration.integration_type?.name ?? '';
+  known.integrations.flatMap((record) => {
     const domains: Readonly<Record<string, DomainState | undefined>> = known.state.domains;
-    const domain = type.includes('-domain') ? domains[type.replace('-domain', '')] : undefined;
+    const domain = domains[domainNameOf(record) ?? ''];
     if (!domain) return [];
     const configData = Object.fromEntries(
-      settings.map(({ integration_setting_option: option, value }) => [option.value, value]),
+      record.integration_setting_values.map((setting) => [
+        setting.integration_setting_option.value,
+        setting.value,
+      ]),
     );
-    const { setConfig } = domain.domainActionCreators;
-    return setConfig.create(String(id), integration.value, configData, createInstanceOptions(known));
+    return domain.domainActionCreators.setConfig.create(
+      String(record.id),
+      record.integration.value,
+      configData,
+      createInstanceOptions(known),
+    );
   });

@@ -1,7 +1,8 @@
 import { Store } from '@framework/cellary';
 import type { DomainConfig, IntegrationContainer } from '@framework/domains/machinery/integration-container';
+import type { BuilderIntegration } from './builder-integration';
 import { integrationActionCreators } from './commands';
-import { type BuilderIntegration, createInstanceGetters, createIntegrationConfigs } from './configs';
+import { createInstanceGetters, createIntegrationConfigs } from './configs';
 import { startIntegrations } from './start';
 import { createInitialGlobalState, integrationDomainInitialState } from './state';
 

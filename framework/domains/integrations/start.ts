@@ -1,7 +1,8 @@
 import type { Store } from '@framework/cellary';
 import type { IntegrationContainer } from '@framework/domains/machinery/integration-container';
+import type { BuilderIntegration } from './builder-integration';
 import { integrationActionCreators } from './commands';
-import { type BuilderIntegration, createIntegrationConfigs } from './configs';
+import { createIntegrationConfigs } from './configs';
 import { integrationStoreConfig } from './hub';
 
 interface IntegrationSources {
