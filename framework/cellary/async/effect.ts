@@ -10,7 +10,10 @@ interface CallOptions<Input, Payload> {
   creators: AsyncActionCreators<Payload>;
   /** Picks what starts a call. A later call takes the place of the one under way. */
   accepts: ActionPredicate<Action<Input>>;
-  /** Picks what makes the answer under way worthless, as a new search does to a page of the old one. */
+  /**
+   * Picks what makes the answer under way worthless, as a new search does to a page of the old one. Whoever sends that
+   * also takes the record out of "loading".
+   */
   endedBy?: (action: Action) => boolean;
   /** Gives what makes the new payload out of the one that is held by then. */
   call: (input: Input) => Promise<PayloadUpdate<Payload>>;

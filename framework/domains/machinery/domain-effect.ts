@@ -1,8 +1,7 @@
 import { type Action, combineEffects, type Effect, ofType } from '@framework/cellary';
 import { Observable } from '@framework/streams';
 import { createDomainActionCreators, createDomainInternalActionCreators } from './commands';
-import type { DomainPlace } from './domain-reducer';
-import type { InstanceState } from './domain-state';
+import type { DomainPlace, InstanceState } from './domain-state';
 import { effectPerId } from './effect-per-id';
 import type { DomainConfig, IntegrationContainer } from './integration-container';
 

@@ -1,18 +1,12 @@
 import {
   type ActionReducer,
-  type ComposableLens,
   combineActionReducers,
   createEntityAdaptor,
   matches,
   on,
 } from '@framework/cellary';
 import { createDomainActionCreators, createDomainInternalActionCreators } from './commands';
-import type { DomainState, InstanceContext, InstanceState } from './domain-state';
-
-/** From the app's state to a domain. */
-export interface DomainPlace<Root, Instance extends InstanceState> {
-  readonly lens: ComposableLens<Root, DomainState<Instance>>;
-}
+import type { DomainPlace, InstanceContext, InstanceState } from './domain-state';
 
 export const createDomainAdaptors = <Root, Instance extends InstanceState>({
   lens,

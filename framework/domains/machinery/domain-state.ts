@@ -1,4 +1,4 @@
-import { createLens, EMPTY_ENTITY_STATE, type EntityState } from '@framework/cellary';
+import { type ComposableLens, createLens, EMPTY_ENTITY_STATE, type EntityState } from '@framework/cellary';
 import { createDomainActionCreators, type DomainActionCreators } from './commands';
 
 /** What serves a domain under an id: a data source, and the name of what it was made from. */
@@ -18,6 +18,11 @@ export interface DomainState<Instance extends InstanceState = InstanceState> {
   readonly instances: EntityState<Instance>;
   /** Here for those who hold nothing but the state. */
   readonly domainActionCreators: DomainActionCreators;
+}
+
+/** From the app's state to a domain. */
+export interface DomainPlace<Root, Instance extends InstanceState> {
+  readonly lens: ComposableLens<Root, DomainState<Instance>>;
 }
 
 export const createDomainInitialState = (domainName: string): DomainState<never> => ({

@@ -1,7 +1,6 @@
 import type { Action, ActionCreator, EntityState, Store } from '@framework/cellary';
 import { map, type Observable } from '@framework/streams';
-import type { DomainPlace } from './domain-reducer';
-import type { DomainState, InstanceState } from './domain-state';
+import type { DomainPlace, DomainState, InstanceState } from './domain-state';
 
 /** The entity of the id, or the first one without an id. The empty text is an id too. */
 export const getDefaultedEntity =

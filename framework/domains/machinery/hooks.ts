@@ -1,8 +1,7 @@
 import { type Store, useGlobalStore, useGlobalStoreState, useObservableEagerState } from '@framework/cellary';
 import type { Observable } from '@framework/streams';
 import { useState } from 'react';
-import type { DomainPlace } from './domain-reducer';
-import type { DomainState, InstanceState } from './domain-state';
+import type { DomainPlace, DomainState, InstanceState } from './domain-state';
 
 /** The facade on the app's store. Each drawing must pass the same `facadeOf`. */
 export function useFacade<Root, Facade>(facadeOf: (store: Store<Root>) => Observable<Facade>): Facade {

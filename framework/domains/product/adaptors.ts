@@ -1,6 +1,6 @@
 import { createEntityAdaptor, createLens, defaultIdSelector, makeSelectAll } from '@framework/cellary';
 import { createAsyncAdaptor } from '@framework/cellary/async';
-import type { DomainPlace } from '@framework/domains/machinery/domain-reducer';
+import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import type { CategoryDataState, ProductDataState, ProductInstanceState } from './records';
 
 export interface InstancePlace<Root> extends DomainPlace<Root, ProductInstanceState> {

@@ -1,6 +1,6 @@
 import { combineEffects, type Effect, matches } from '@framework/cellary';
 import { createDomainEffect } from '@framework/domains/machinery/domain-effect';
-import type { DomainPlace } from '@framework/domains/machinery/domain-reducer';
+import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { effectPerId } from '@framework/domains/machinery/effect-per-id';
 import { failureText } from '@framework/domains/machinery/failure-text';
 import {

@@ -1,5 +1,5 @@
 import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
-import type { DomainPlace } from '@framework/domains/machinery/domain-reducer';
+import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import {
   bindCommands,
   type Dispatch,

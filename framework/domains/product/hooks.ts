@@ -1,5 +1,4 @@
-import type { DomainPlace } from '@framework/domains/machinery/domain-reducer';
-import { appLens } from '@framework/domains/machinery/domain-state';
+import { appLens, type DomainPlace } from '@framework/domains/machinery/domain-state';
 import { getDefaultedEntity } from '@framework/domains/machinery/facade';
 import { useDomain, useFacade } from '@framework/domains/machinery/hooks';
 import { makeProductFacade } from './facade';

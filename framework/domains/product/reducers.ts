@@ -1,5 +1,6 @@
 import { type ActionReducer, combineActionReducers, matches, on, withLens } from '@framework/cellary';
-import { createDomainReducer, type DomainPlace } from '@framework/domains/machinery/domain-reducer';
+import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
+import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { routeByIds } from '@framework/domains/machinery/route-by-ids';
 import {
   type CategoryPlace,
