@@ -1,8 +1,10 @@
 import { type AppConfig, TLAppBeta } from '@framework/app-shell';
+import { firstScreen } from '@framework/app-shell/first-screen';
 import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
 import type { RouterOptions } from '@framework/app-shell/router/router';
 import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
 import { createHandler, matches } from '@framework/cellary';
+import type { IntegrationContainer } from '@framework/domains/machinery/integration-container';
 import { Injector } from '@framework/injector';
 import type { NetworkOptions } from '@framework/network';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
@@ -53,12 +55,21 @@ export interface BravixAppConfig extends Omit<AppConfig, 'router'> {
   router?: Omit<RouterOptions, 'externalRoutes'> & { externalRoutes?: ExternalRouteOptions };
   /** The engagement service whose messages published screens show. Without it, they have none. */
   feeds?: EngagementConfig;
+  /** Where the commerce domains have their data sources from. Without any, the domains are empty. */
+  integrationContainers?: readonly IntegrationContainer[];
+}
+
+async function addDomains({ cellary }: TLAppBeta, containers?: readonly IntegrationContainer[]) {
+  await firstScreen;
+  const { startDomains } = await import('./start-domains');
+  if (cellary) await startDomains(cellary, containers);
 }
 
 /** Starts an app whose screens may come from the builder. */
 export async function bootstrapBravixApp({
   router = {},
   feeds,
+  integrationContainers,
   ...config
 }: BravixAppConfig): Promise<TLAppBeta> {
   const { environmentId, loadPageSupport = async () => ({}), ...pageOptions } = router.externalRoutes ?? {};
@@ -66,7 +77,7 @@ export async function bootstrapBravixApp({
   const property = { appId: config.appId, environmentId };
   Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
   Injector.provide({ provide: PAGE_SUPPORT_TOKEN, useValue: loadPageSupport });
-  return TLAppBeta.bootstrap({
+  const app = await TLAppBeta.bootstrap({
     ...config,
     engagement: feeds && (await import('./start-feeds')).startFeeds(feeds),
     router: {
@@ -81,4 +92,8 @@ export async function bootstrapBravixApp({
       handlers: [...handlers, ...(config.cellary?.handlers ?? [])],
     },
   });
+  addDomains(app, integrationContainers).catch((error) =>
+    console.warn('The app goes without commerce domains', error),
+  );
+  return app;
 }

@@ -12,6 +12,7 @@ import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhance
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import * as Cellary from '@framework/cellary';
+import * as CellaryAsync from '@framework/cellary/async';
 import { CategoryListGhost } from '@framework/commerce-widgets/category/CategoryListGhost';
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
 import { EngagementCompGhost, initEngagement } from '@framework/engagement';
@@ -93,6 +94,7 @@ export const scriptLibraries = {
   TLEngagement: initEngagement,
   EngagementCompGhost,
   Cellary,
+  CellaryAsync,
   AppActions: { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace },
   CommerceActions: { ProductAddToCart },
 

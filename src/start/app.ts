@@ -1,7 +1,7 @@
+import { firstScreen } from '@framework/app-shell/first-screen';
 import { bootstrapBravixApp } from '@framework/builder/bootstrap';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
-import { screenAppeared } from '@platform/navigation';
 import { keepSplash } from '@platform/splash';
 import { version } from '@src/common/constants';
 import { logError } from '@src/common/log-error';
@@ -21,13 +21,6 @@ const { sentryDSN, bravix } = env.app;
 
 /** "localhost" in a setting means the developer's machine, which a phone knows by another name. */
 const builderUrl = bravix.baseURL.includes('localhost') ? developmentHost : bravix.baseURL;
-
-const firstScreen = new Promise<void>((resolve) => {
-  const stop = screenAppeared.subscribe(() => {
-    stop();
-    resolve();
-  });
-});
 
 async function start() {
   // The app can be read in another face.

@@ -1,3 +1,5 @@
+import { APP_TOKEN } from '@framework/app-shell/tokens';
+import { Injector } from '@framework/injector';
 import { accountSelectors } from '@src/store/account/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 import { accountActions } from '@src/store/requests/action-types';
@@ -15,6 +17,12 @@ test('each product page keeps its own route', async () => {
   await act(() => navigator().pop());
   expect(await heading('Breeze Racerback Tank')).toBeOnTheScreen();
   expect(screen.queryByRole('heading', { name: 'Tempo Racerback Tank' })).toBeNull();
+});
+
+test('the commerce domains wait for whoever serves them, and ask for nothing', async () => {
+  const { cellary } = Injector.require(APP_TOKEN);
+  await waitFor(() => expect(cellary?.state).toMatchObject({ integrations: { isReady: true } }));
+  expect((await sandbox.requests()).filter(({ path }) => path.endsWith('/integrations'))).toEqual([]);
 });
 
 test.each([

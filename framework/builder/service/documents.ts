@@ -1,3 +1,4 @@
+import type { BuilderIntegration } from '@framework/domains/integrations/builder-integration';
 import type { TextStyle } from 'react-native';
 
 export interface Snapshot {
@@ -46,14 +47,10 @@ export interface BuilderTheme {
   }>;
 }
 
-/** A service that the editors have connected with an app. */
-export interface Integration {
-  id: number;
-  integration: {
-    /** Names what the app talks to the service with. */
-    value: string;
+/** What the editors have connected, with the script that talks to it if it has one. */
+export interface Integration extends BuilderIntegration {
+  integration: BuilderIntegration['integration'] & {
     name?: string;
     integration_version?: { web_bundle?: { link?: string } };
   };
-  integration_setting_values: Array<{ integration_setting_option: { value: string }; value: unknown }>;
 }

@@ -4,6 +4,7 @@ import type { AppBuilderService } from '@framework/builder/service/app-builder-s
 import type { Integration } from '@framework/builder/service/documents';
 import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
 import { type Constructor, registerDataSource, registerDataSources } from '@framework/commerce';
+import { domainNameOf } from '@framework/domains/integrations/builder-integration';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import { type IntegrationEntry, planSources } from './plans';
@@ -50,7 +51,7 @@ async function buildDataSources(service: AppBuilderService): Promise<DataSourceT
   const { dataSources = {}, ...app } = (await Injector.get(PAGE_SUPPORT_TOKEN)?.()) ?? {};
   registerDataSource('layoutDataSource', 'tesselBuilder', TesselBuilderDataSource);
   registerDataSources(app.dataSourceDefinitions ?? {});
-  const integrations = await service.loadIntegrations();
+  const integrations = (await service.loadIntegrations()).filter((record) => !domainNameOf(record));
   const entries = await Promise.all(integrations.map((record) => toEntry(service, record)));
   const { network } = service.downloads;
   const builder = { id: 'tesselBuilder', type: 'tesselBuilder', name: 'Bravix' };
