@@ -7,7 +7,11 @@ export interface FrameworkEnvironment {
   disableCaching?: boolean;
   /** Names of records that the developer menu doesn't offer. */
   hiddenEnvs?: readonly string[];
-  app?: { caching?: Record<string, boolean> };
+  app?: {
+    caching?: Record<string, boolean>;
+    /** The editors' content service, by its host alone. */
+    cms?: { baseURL: string };
+  };
 }
 
 const configs: Record<string, FrameworkEnvironment> = {};
