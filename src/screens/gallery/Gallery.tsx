@@ -14,6 +14,7 @@ import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
 import { orderWidgets } from './order-widgets';
+import { readyForms } from './ready-forms';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
 import { storeWidgets } from './store-widgets';
@@ -26,6 +27,7 @@ const exhibits = Object.entries({
   ...shelves,
   ...storeWidgets,
   ...formWidgets,
+  ...readyForms,
   ...orderWidgets,
   ...basicBlocks,
   ...carouselBlocks,
