@@ -60,7 +60,7 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { builderKit } from '.';
+import { appKit } from './app';
 
 /** What the scripts of published screens find as `tessel`. They rely on the names, so none may go. */
 export const scriptLibraries = {
@@ -85,7 +85,7 @@ export const scriptLibraries = {
   // The framework
   TLApp,
   TLComponents: {
-    ...builderKit,
+    ...appKit,
     LayoutBuilder,
     ProductIndexGhost,
     ProductIndexStyles,
