@@ -152,6 +152,14 @@ const icons: Record<string, Drawing> = {
   'tab-icons/wishlist': line('heart'),
   'tab-icons/profile': line('user-round'),
 
+  // The kit's
+  '../../framework/components/assets/images/cart': line('shopping-cart', { size: 25, trim: 1 }),
+  '../../framework/components/assets/images/error': line('circle-alert', {
+    size: 16,
+    color: '#d0021b',
+    trim: 1,
+  }),
+
   // For the scripts of published screens
   '../../framework/sdk/assets/script-close': line('x', { trim: 3 }),
   '../../framework/sdk/assets/script-decrease': line('minus', { trim: 3 }),

@@ -1,13 +1,25 @@
 import type { ImageSourcePropType } from 'react-native';
 
 type Picture =
-  'arrow' | 'clear' | 'decrease' | 'heart' | 'heartFilled' | 'close' | 'increase' | 'search' | 'share';
+  | 'arrow'
+  | 'cart'
+  | 'clear'
+  | 'decrease'
+  | 'error'
+  | 'heart'
+  | 'heartFilled'
+  | 'close'
+  | 'increase'
+  | 'search'
+  | 'share';
 
 /** The kit's own pictures, with three pixels to a point: a component that shows one tells its size. */
 export const pictures: Record<Picture, ImageSourcePropType> = {
   arrow: require('./assets/images/arrow.png'),
+  cart: require('./assets/images/cart.png'),
   clear: require('./assets/images/clear.png'),
   decrease: require('./assets/images/decreaseImage.png'),
+  error: require('./assets/images/error.png'),
   heart: require('./assets/images/heartIcon.png'),
   heartFilled: require('./assets/images/heartFilled.png'),
   close: require('./assets/images/iconClose.png'),

@@ -12,12 +12,10 @@ import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhance
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import * as Cellary from '@framework/cellary';
+import { CategoryListGhost } from '@framework/commerce-widgets/category/CategoryListGhost';
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
 import { EngagementCompGhost, initEngagement } from '@framework/engagement';
 import { TLi18n, translationKeys } from '@framework/i18n';
-import { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
-import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
-import { withProductIndexData } from '@framework/product-index/with-product-index-data';
 import { withMediaQuery } from '@framework/responsive';
 import { FastImage } from '@platform/fast-image';
 import { Video } from '@platform/video';
@@ -86,10 +84,8 @@ export const scriptLibraries = {
   TLApp,
   TLComponents: {
     ...appKit,
+    CategoryListGhost,
     LayoutBuilder,
-    ProductIndexGhost,
-    ProductIndexStyles,
-    withProductIndexData,
   },
   TLi18n,
   TLTranslations: translationKeys,

@@ -2,6 +2,7 @@ import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
+import { bagWidgets } from './bag-widgets';
 import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
@@ -14,6 +15,7 @@ import { commerceWidgets } from './commerce-widgets';
 import { developerMenus } from './developer-menus';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
+import { listings } from './listings';
 import { orderWidgets } from './order-widgets';
 import { readyForms } from './ready-forms';
 import { reviewWidgets } from './review-widgets';
@@ -23,6 +25,8 @@ import { storeWidgets } from './store-widgets';
 const exhibits = Object.entries({
   ...generalComponents,
   ...commerceWidgets,
+  ...bagWidgets,
+  ...listings,
   ...appWidgets,
   ...reviewWidgets,
   ...shelves,
