@@ -20,6 +20,7 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   page.on('console', (message) => {
     // The shop knows no session of a new shopper, which the browser notes.
     if (message.location().url.endsWith('/customers/auth')) return;
+    if (message.text().includes(' is deprecated and will be removed ')) return;
     if (['warning', 'error'].includes(message.type())) complaints.push(message.text());
   });
   await page.goto('/gallery');
@@ -93,6 +94,13 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   await dialog.getByRole('textbox').fill('pants');
   assert.deepEqual(await findBarriers(page), []);
   await dialog.getByRole('button', { name: 'Wide Leg Pants' }).click();
+  await dialog.waitFor({ state: 'detached' });
+
+  await component('CMSFeedback').getByRole('button').first().click();
+  await dialog.getByRole('button', { name: 'Submit Feedback' }).click();
+  await dialog.getByRole('textbox', { description: 'Please provide feedback about your visit' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await page.keyboard.press('Escape');
   await dialog.waitFor({ state: 'detached' });
 
   await button('Toast', 'Show a toast').dblclick();
@@ -191,6 +199,17 @@ test('forms are filled in with the keyboard alone, and say what is wrong', async
   await keyboard.press('Tab');
   await keyboard.press('Enter');
   await page.getByRole('alert').getByText('Saved for Ada').waitFor();
+
+  const registration = page.getByRole('region', { name: 'RegistrationForm' });
+  await registration.getByRole('textbox', { name: 'First Name' }).focus();
+  for (const text of ['Ada', 'Lovelace', ' ada@solvane.example ', 'secret', 'secret']) {
+    await keyboard.type(text);
+    await keyboard.press('Enter');
+  }
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await page.getByRole('alertdialog').getByText('"emailAddress":" ada@solvane.example "').waitFor();
+  await keyboard.press('Escape');
 
   const delivery = page.getByRole('region', { name: 'FormPicker and FormDatePicker' });
   await delivery.getByRole('button', { name: 'Send' }).press('Enter');

@@ -65,6 +65,28 @@ test('a page opens from another one, and follows what its editors publish', asyn
   assert(await heading(page, 'Changed a minute ago').isVisible());
 });
 
+test('shoppers fill in the forms of a page, and report what is wrong with it', async (t) => {
+  const page = await shop.visit(t, '/demo/forms');
+  await heading(page, 'We only ask once').waitFor();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByRole('textbox', { name: 'Password' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+
+  await page.getByRole('button', { name: 'Check' }).click();
+  await page.getByRole('textbox', { name: 'Postcode', description: 'Please enter a postcode' }).fill('0800');
+  await page.getByRole('button', { name: 'Check' }).click();
+  await heading(page, 'Nothing is missing').waitFor();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Report a Site Issue' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox', { name: 'Email' }).fill('ada@solvane.example');
+  await sheet.getByRole('textbox', { name: 'How can we improve' }).fill('Larger letters');
+  await sheet.getByRole('button', { name: 'Submit Feedback' }).click();
+  await sheet.getByText('Thank you for your feedback.').waitFor();
+  assert.equal((await shop.requests('feedback')).length, 1);
+});
+
 test('editors take over pages of the app, which stands in for them when the builder fails', async (t) => {
   const page = await shop.visit(t);
   await shop.set({ published: ['own'] });

@@ -9,6 +9,8 @@ export interface FrameworkEnvironment {
   hiddenEnvs?: readonly string[];
   app?: {
     caching?: Record<string, boolean>;
+    /** The editors' content service, by its host alone. */
+    cms?: { baseURL: string };
     bravix?: {
       /** The public half of the key that signs the builder's scripts. An empty one lets them run unsigned. */
       codeKey?: string;

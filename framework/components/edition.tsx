@@ -1,5 +1,6 @@
 import { type I18nHelper, TLi18n, translationKeys } from '@framework/i18n';
 import type { translationKeys as builderKeys } from '@framework/i18n/builder';
+import { TLNetwork } from '@framework/network';
 import { type ComponentType, createContext, use } from 'react';
 
 /**
@@ -9,6 +10,8 @@ import { type ComponentType, createContext, use } from 'react';
 export interface KitEdition {
   i18n: I18nHelper;
   keys: typeof builderKeys;
+  /** Sends what a component itself has to send. */
+  http: TLNetwork;
   /** Stars of a given size have a line height too. */
   starLineHeight: boolean;
   /** Product tiles take styles for their two containers. */
@@ -20,6 +23,7 @@ export interface KitEdition {
 export const appEdition: KitEdition = {
   i18n: TLi18n,
   keys: translationKeys,
+  http: new TLNetwork(),
   starLineHeight: true,
   tileContainerStyles: true,
   markBeforeApply: true,

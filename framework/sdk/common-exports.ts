@@ -19,6 +19,14 @@ export { MultiCarousel, MultiCarousel as Carousel } from '@framework/components/
 export { NavArrow } from '@framework/components/carousel/NavArrow';
 export { PageIndicator } from '@framework/components/carousel/PageIndicator';
 export { FadeInImage } from '@framework/components/FadeInImage';
+export { Form, FormLabelPosition } from '@framework/components/forms/Form';
+export { AddressForm } from '@framework/components/forms/ready/AddressForm';
+export { ChangePassword } from '@framework/components/forms/ready/ChangePassword';
+export { EmailForm } from '@framework/components/forms/ready/EmailForm';
+export { PromoForm } from '@framework/components/forms/ready/PromoForm';
+export { RegistrationForm } from '@framework/components/forms/ready/RegistrationForm';
+export { SingleLineForm } from '@framework/components/forms/ready/SingleLineForm';
+export { UpdateNameOrEmail } from '@framework/components/forms/ready/UpdateNameOrEmail';
 export { Grid } from '@framework/components/Grid';
 export { ImageWithOverlay } from '@framework/components/ImageWithOverlay';
 export { Loading } from '@framework/components/Loading';

@@ -25,6 +25,7 @@ export { ReviewsList } from '@framework/commerce-widgets/reviews/ReviewsList';
 export { ReviewsSummary } from '@framework/commerce-widgets/reviews/ReviewsSummary';
 export { SearchModal } from '@framework/commerce-widgets/search/SearchModal';
 export { SearchScreen } from '@framework/commerce-widgets/search/SearchScreen';
+export { CMSFeedback } from '@framework/components/feedback/CMSFeedback';
 export {
   ProductIndex,
   UnwrappedProductIndex,

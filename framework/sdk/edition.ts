@@ -1,10 +1,12 @@
 import type { KitEdition } from '@framework/components/edition';
 import i18n, { translationKeys as keys } from '@framework/i18n/builder';
+import { TLNetwork } from '@framework/network';
 
 /** The kit as the builder's own layouts and its product index draw it. */
 export const builderEdition: KitEdition = {
   i18n,
   keys,
+  http: new TLNetwork(),
   starLineHeight: false,
   tileContainerStyles: false,
   markBeforeApply: false,

@@ -11,6 +11,7 @@ export { ReviewsSummaryStyles } from '@framework/commerce-widgets/reviews/Review
 export { SearchBarStyles } from '@framework/commerce-widgets/search/SearchBar';
 export { SearchScreenStyles } from '@framework/commerce-widgets/search/SearchScreenStyles';
 export { ButtonStyles } from '@framework/components/Button';
+export { FormFKStyles, FormStyles } from '@framework/components/forms/form-styles';
 export { MoreTextStyles } from '@framework/components/MoreText';
 export { StepperStyles } from '@framework/components/Stepper';
 export { SwatchesStyles } from '@framework/components/Swatch';

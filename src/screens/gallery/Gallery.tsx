@@ -17,6 +17,7 @@ import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
 import { listings } from './listings';
 import { orderWidgets } from './order-widgets';
+import { readyForms } from './ready-forms';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
 import { storeWidgets } from './store-widgets';
@@ -31,6 +32,7 @@ const exhibits = Object.entries({
   ...shelves,
   ...storeWidgets,
   ...formWidgets,
+  ...readyForms,
   ...orderWidgets,
   ...developerMenus,
   ...basicBlocks,

@@ -1,11 +1,11 @@
 import { useNavigator } from '@framework/app-shell/router';
+import { useAnnouncement } from '@framework/components/use-announcement';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Tooltip } from '@src/widgets/Tooltip';
 import { Touchable } from '@src/widgets/Touchable';
-import { useAnnouncement } from '@src/widgets/use-announcement';
 import { StyleSheet } from 'react-native';
 
 const { phoneToolTip, privacyPolicyLink } = keys.personalDetails;

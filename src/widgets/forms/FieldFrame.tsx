@@ -1,6 +1,7 @@
+import { describeField } from '@framework/components/forms/describe-field';
+import { useAnnouncement } from '@framework/components/use-announcement';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette, textStyles } from '@src/theme';
-import { useAnnouncement } from '@src/widgets/use-announcement';
 import { type ReactNode, useId } from 'react';
 import {
   type AccessibilityProps,
@@ -13,7 +14,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { describeField } from './describe-field';
 
 /** What every field of a form takes. */
 export interface FieldFrameProps {

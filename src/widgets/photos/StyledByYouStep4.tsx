@@ -1,8 +1,8 @@
+import { useAnnouncement } from '@framework/components/use-announcement';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Icon } from '@src/widgets/Icon';
-import { useAnnouncement } from '@src/widgets/use-announcement';
 import { ScrollView, StyleSheet } from 'react-native';
 
 const texts = keys.stylesByYou;

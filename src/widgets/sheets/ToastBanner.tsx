@@ -1,9 +1,9 @@
+import { useAnnouncement } from '@framework/components/use-announcement';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme/fonts';
 import { assetsImages } from '@src/theme/images';
 import palette from '@src/theme/palette';
 import { HIT_SLOP } from '@src/theme/sizes';
-import { useAnnouncement } from '@src/widgets/use-announcement';
 import type { ReactNode } from 'react';
 import {
   Image,
