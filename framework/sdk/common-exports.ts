@@ -30,6 +30,7 @@ export { Modal } from '@framework/components/Modal';
 export { ModalHalfScreen, ModalHalfScreenPosition } from '@framework/components/ModalHalfScreen';
 export { MoreText } from '@framework/components/MoreText';
 export { NestingButtons } from '@framework/components/NestingButtons';
+export { StatelessStepper } from '@framework/components/StatelessStepper';
 export { Stepper } from '@framework/components/Stepper';
 export { Swatch } from '@framework/components/Swatch';
 export { Swatches } from '@framework/components/Swatches';

@@ -12,6 +12,6 @@ export { SearchBarStyles } from '@framework/commerce-widgets/search/SearchBar';
 export { SearchScreenStyles } from '@framework/commerce-widgets/search/SearchScreenStyles';
 export { ButtonStyles } from '@framework/components/Button';
 export { MoreTextStyles } from '@framework/components/MoreText';
-export { StepperStyles } from '@framework/components/Stepper';
+export { StepperStyles } from '@framework/components/StepperView';
 export { SwatchesStyles } from '@framework/components/Swatch';
 export { border, color, grays, padding, palette, types, weights } from '@framework/components/theme';
