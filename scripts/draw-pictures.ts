@@ -16,6 +16,7 @@ import {
   klarna,
   masterCard,
   paypal,
+  paypalTitle,
   visa,
   wordmark,
   zip,
@@ -151,6 +152,11 @@ const icons: Record<string, Drawing> = {
   'tab-icons/bag': line('shopping-bag'),
   'tab-icons/wishlist': line('heart'),
   'tab-icons/profile': line('user-round'),
+
+  // The kit's
+  '../../framework/components/assets/images/check': line('check', { size: 16, trim: 2 }),
+  '../../framework/components/assets/images/paypal-logo-blue': paypalTitle('#002991', '#008CFF'),
+  '../../framework/components/assets/images/paypal-logo-white': paypalTitle(colors.white),
 
   // Beside an event of the feed
   '../../framework/engagement/assets/when': line('calendar', { size: 20, trim: 2 }),
