@@ -34,6 +34,8 @@ export { StatelessStepper } from '@framework/components/StatelessStepper';
 export { Stepper } from '@framework/components/Stepper';
 export { Swatch } from '@framework/components/Swatch';
 export { Swatches } from '@framework/components/Swatches';
+export { Step } from '@framework/components/steps/Step';
+export { StepIndicator } from '@framework/components/steps/StepIndicator';
 export {
   conditionalStyle,
   extractContainerStyles,
