@@ -30,10 +30,13 @@ export { Modal } from '@framework/components/Modal';
 export { ModalHalfScreen, ModalHalfScreenPosition } from '@framework/components/ModalHalfScreen';
 export { MoreText } from '@framework/components/MoreText';
 export { NestingButtons } from '@framework/components/NestingButtons';
+export { RadioButtonLine } from '@framework/components/RadioButtonLine';
 export { StatelessStepper } from '@framework/components/StatelessStepper';
 export { Stepper } from '@framework/components/Stepper';
 export { Swatch } from '@framework/components/Swatch';
 export { Swatches } from '@framework/components/Swatches';
+export { Selector } from '@framework/components/selector/Selector';
+export { SelectorList } from '@framework/components/selector/SelectorList';
 export { Step } from '@framework/components/steps/Step';
 export { StepIndicator } from '@framework/components/steps/StepIndicator';
 export {

@@ -14,4 +14,5 @@ export { ButtonStyles } from '@framework/components/Button';
 export { MoreTextStyles } from '@framework/components/MoreText';
 export { StepperStyles } from '@framework/components/StepperView';
 export { SwatchesStyles } from '@framework/components/Swatch';
+export { SelectorStyles } from '@framework/components/selector/SelectorStyles';
 export { border, color, grays, padding, palette, types, weights } from '@framework/components/theme';
