@@ -9,6 +9,8 @@ export { SelectableRow } from '@framework/commerce-widgets/filters/SelectableRow
 export { Price } from '@framework/commerce-widgets/products/Price';
 export { RecommendationDisplayTypes } from '@framework/commerce-widgets/reviews/ReviewItem';
 export { SearchBar } from '@framework/commerce-widgets/search/SearchBar';
+export { animatedScrollTo } from '@framework/commerce-widgets/stores/animated-scroll-to';
+export { LocationItem } from '@framework/commerce-widgets/stores/LocationItem';
 export { Accordion } from '@framework/components/Accordion';
 export { ActionBar } from '@framework/components/ActionBar';
 export { applyDefaults } from '@framework/components/apply-defaults';

@@ -10,6 +10,7 @@ export { ReviewItemStyles } from '@framework/commerce-widgets/reviews/ReviewItem
 export { ReviewsSummaryStyles } from '@framework/commerce-widgets/reviews/ReviewsSummary';
 export { SearchBarStyles } from '@framework/commerce-widgets/search/SearchBar';
 export { SearchScreenStyles } from '@framework/commerce-widgets/search/SearchScreenStyles';
+export { LocationItemStyles } from '@framework/commerce-widgets/stores/LocationItem';
 export { ButtonStyles } from '@framework/components/Button';
 export { MoreTextStyles } from '@framework/components/MoreText';
 export { StepperStyles } from '@framework/components/StepperView';
