@@ -6,6 +6,8 @@ export { CategoryBox } from '@framework/commerce-widgets/category/CategoryBox';
 export { CategoryLine } from '@framework/commerce-widgets/category/CategoryLine';
 export { FilterList } from '@framework/commerce-widgets/filters/FilterList';
 export { SelectableRow } from '@framework/commerce-widgets/filters/SelectableRow';
+export { ApplePay } from '@framework/commerce-widgets/payment/ApplePay';
+export { PayPalCheckoutButton } from '@framework/commerce-widgets/payment/PayPalCheckoutButton';
 export { Price } from '@framework/commerce-widgets/products/Price';
 export { RecommendationDisplayTypes } from '@framework/commerce-widgets/reviews/ReviewItem';
 export { SearchBar } from '@framework/commerce-widgets/search/SearchBar';
