@@ -49,7 +49,7 @@ export const RadioButtonLine = memo(function RadioButtonLine({
       <Text style={[styles.text, styleText, active && styleTextActive]}>{text}</Text>
       {label}
       <View style={styles.mark}>
-        {renderMark?.() ?? <RadioMark active={active} style={styles.ring} dotStyle={styles.dot} />}
+        {renderMark ? renderMark() : <RadioMark active={active} style={styles.ring} dotStyle={styles.dot} />}
       </View>
     </TouchableOpacity>
   );

@@ -55,4 +55,5 @@ export { ToggleButton } from '@framework/components/ToggleButton';
 export { TooltipDisplay } from '@framework/components/TooltipDisplay';
 export { TouchableDelay } from '@framework/components/TouchableDelay';
 export { darken, lighten } from '@framework/components/theme';
+export { ZoomCarousel } from '@framework/components/zoom/ZoomCarousel';
 export * from './styles';

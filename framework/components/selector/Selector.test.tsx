@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
-import { FlatList } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Selector } from './Selector';
 
 const items = ['XS', 'S', 'M', 'L', 'XL', '2XL', '3XL', '4XL', '5XL', '6XL'].map((size) => ({
@@ -48,13 +48,13 @@ test('a pick closes the list, and the field follows its owner', async () => {
 });
 
 test.each([
-  ['m', [{ index: 2 }]],
-  ['5xl', [{ index: 7 }]],
+  ['m', [{ y: 100 }]],
+  ['5xl', [{ y: 400 }]],
   ['gone', []],
 ])('the list opens at the choice "%s"', async (selectedValue, moves) => {
-  const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockReset();
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockReset();
   await render(<Selector items={items} title="Sizes" placeholder="Open" selectedValue={selectedValue} />);
   await userEvent.press(screen.getByRole('button'));
   await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
-  expect(scrollToIndex.mock.calls.flat()).toEqual(moves);
+  expect(scrollTo.mock.calls.flat()).toEqual(moves);
 });

@@ -65,7 +65,7 @@ export const Selector = memo(function Selector({
         ) : (
           <Text style={[SelectorStyles.selectorLabel, labelStyle]}>{chosen || title || items[0]?.label}</Text>
         )}
-        {renderDropdownArrow?.() ?? <View style={SelectorStyles.dropdownArrow} />}
+        {renderDropdownArrow ? renderDropdownArrow() : <View style={SelectorStyles.dropdownArrow} />}
       </TouchableOpacity>
       <Modal aria-label={listLabel} visible={isOpen} transparent animationType="fade" onRequestClose={close}>
         <View style={SelectorStyles.modalContainer}>
@@ -78,7 +78,9 @@ export const Selector = memo(function Selector({
               >
                 {listTitle}
               </Text>
-              {renderCloseButton?.(close) ?? (
+              {renderCloseButton ? (
+                renderCloseButton(close)
+              ) : (
                 <TouchableOpacity
                   accessibilityRole="button"
                   accessibilityLabel={i18n.string(keys.tessel.selector.close)}

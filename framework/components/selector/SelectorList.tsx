@@ -1,7 +1,7 @@
 import { chosenState } from '@framework/components/chosen-state';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import {
-  FlatList,
+  ScrollView,
   type StyleProp,
   Text,
   type TextStyle,
@@ -34,9 +34,6 @@ interface SelectorListProps extends SelectorRowStyles {
   onSelectChange: (value: string) => () => void;
 }
 
-/** Below the chosen row there is room for two more. */
-const ROWS_TO_THE_END = 3;
-
 /** Rows of which one is chosen. At first it moves to that one. */
 export function SelectorList({
   items,
@@ -49,27 +46,22 @@ export function SelectorList({
   selectedItemTextStyle,
   disabledItemStyle,
 }: SelectorListProps) {
-  const list = useRef<FlatList<SelectorItem>>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollToSelected = useEffectEvent(() => {
-    const selected = items.findIndex(({ value }) => value === selectedValue);
-    const index = Math.min(selected, items.length - ROWS_TO_THE_END);
-    if (index >= 0) list.current?.scrollToIndex({ index });
+    const index = items.findIndex(({ value }) => value === selectedValue);
+    if (index >= 0) list.current?.scrollTo({ y: index * itemHeight });
   });
   useEffect(() => {
     const frame = requestAnimationFrame(() => scrollToSelected());
     return () => cancelAnimationFrame(frame);
   }, []);
   return (
-    <FlatList
-      ref={list}
-      data={items}
-      keyExtractor={({ value }) => value}
-      getItemLayout={(_, index) => ({ length: itemHeight, offset: index * itemHeight, index })}
-      style={SelectorStyles.itemsContainer}
-      renderItem={({ item: { label, value, disabled = false } }) => {
+    <ScrollView ref={list} style={SelectorStyles.itemsContainer}>
+      {items.map(({ label, value, disabled = false }) => {
         const selected = value === selectedValue;
         return (
           <TouchableHighlight
+            key={value}
             accessibilityRole="button"
             {...chosenState(selected)}
             underlayColor="#D0D0D0"
@@ -95,7 +87,7 @@ export function SelectorList({
             </Text>
           </TouchableHighlight>
         );
-      }}
-    />
+      })}
+    </ScrollView>
   );
 }

@@ -13,6 +13,7 @@ import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
+import { kitControls } from './kit-controls';
 import { orderWidgets } from './order-widgets';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
@@ -20,6 +21,7 @@ import { storeWidgets } from './store-widgets';
 
 const exhibits = Object.entries({
   ...generalComponents,
+  ...kitControls,
   ...commerceWidgets,
   ...appWidgets,
   ...reviewWidgets,
