@@ -20,12 +20,13 @@ beforeEach(() => warn.mockClear());
 const link = 'call 555 0100';
 const call = 'Call Harbour Arcade';
 const navigate = 'Start navigating to Harbour Arcade';
+const navigateFar = `${navigate}, 2.5 km`;
 
 test.each<[format: string | undefined, buttons: string[], distances: string[]]>([
-  [undefined, [link, navigate], ['2.5 km']],
-  ['1', [link, navigate], ['2.5 km']],
-  ['2', [link, navigate, 'Choose'], ['2.5 km']],
-  ['3', [navigate, 'Choose'], ['2.5 km']],
+  [undefined, [link, navigateFar], ['2.5 km']],
+  ['1', [link, navigateFar], ['2.5 km']],
+  ['2', [link, navigateFar, 'Choose'], ['2.5 km']],
+  ['3', [navigateFar, 'Choose'], ['2.5 km']],
   ['4', [call, 'Choose'], []],
   ['5', [call, navigate], ['2.5 km | Sydney']],
   ['6', [call, navigate, 'Choose'], ['2.5 km | Sydney']],
@@ -33,22 +34,26 @@ test.each<[format: string | undefined, buttons: string[], distances: string[]]>(
   ['8', [navigate, call, 'Choose'], ['2.5 km | Sydney']],
   ['9', [navigate, 'Choose'], ['2.5 km | Sydney']],
   ['10', [call, 'Choose'], ['2.5 km | Sydney']],
-  ['11', ['Choose', navigate, call], ['2.5 km | Sydney', '2.5 km']],
+  ['11', ['Choose', navigateFar, call], ['2.5 km | Sydney', '2.5 km']],
 ])('the format %j has %j and tells the distance as %j', async (format, buttons, distances) => {
-  const pressed: string[] = [];
+  const onNavButtonPress = jest.fn();
+  const onPhoneButtonPress = jest.fn();
+  const onButtonPress = jest.fn();
   await render(
     <LocationItem
       {...store}
       format={format}
-      onNavButtonPress={() => pressed.push(navigate)}
-      onPhoneButtonPress={() => pressed.push('phone')}
-      onButtonPress={() => pressed.push('Choose')}
+      onNavButtonPress={onNavButtonPress}
+      onPhoneButtonPress={onPhoneButtonPress}
+      onButtonPress={onButtonPress}
     />,
   );
   const shown = screen.getAllByRole('button');
   expect(shown.map(({ props }) => props.accessibilityLabel)).toEqual(buttons);
   for (const button of shown) await userEvent.press(button);
-  expect(pressed).toEqual(buttons.map((name) => (name === link || name === call ? 'phone' : name)));
+  const presses = [onNavButtonPress, onPhoneButtonPress, onButtonPress].map(({ mock }) => mock.calls.length);
+  const count = (...names: string[]) => buttons.filter((name) => names.includes(name)).length;
+  expect(presses).toEqual([count(navigate, navigateFar), count(link, call), count('Choose')]);
   expect(screen.queryAllByText(/2\.5 km/).map(({ props }) => props.children)).toEqual(distances);
   expect(screen.getByText('Open 9:00 AM to 5:30 PM')).toBeOnTheScreen();
   expect(warn).not.toHaveBeenCalled();

@@ -151,7 +151,13 @@ interface LocationIconProps {
 
 const LocationIcon = ({ label, icon, text, style, onPress }: LocationIconProps) =>
   icon && (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={style} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      // In some formats nothing else tells the distance.
+      accessibilityLabel={text ? `${label}, ${text}` : label}
+      style={style}
+      onPress={onPress}
+    >
       <Image source={icon} resizeMode="contain" style={LocationItemStyles.icon} />
       {text && <Text style={LocationItemStyles.distance}>{text}</Text>}
     </TouchableOpacity>
