@@ -18,6 +18,7 @@ const {
   GOOGLE_SERVICES_PLIST = './platform/placeholders/GoogleService-Info.plist',
   SENTRY_AUTH_TOKEN,
   UPDATES_URL,
+  EXPO_PUBLIC_SHOW_DEV_MENU,
 } = process.env;
 
 const usage = {
@@ -40,7 +41,12 @@ const config: ExpoConfig = {
   version,
   orientation: 'portrait',
   runtimeVersion: { policy: 'appVersion' },
-  updates: { enabled: Boolean(UPDATES_URL), url: UPDATES_URL },
+  updates: {
+    enabled: Boolean(UPDATES_URL),
+    url: UPDATES_URL,
+    // The developer menu loads releases from addresses of their own.
+    disableAntiBrickingMeasures: EXPO_PUBLIC_SHOW_DEV_MENU === 'true',
+  },
   ios: {
     bundleIdentifier: 'com.solvane.app',
     buildNumber: '1',

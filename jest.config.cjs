@@ -2,12 +2,14 @@ const preset = require('jest-expo/ios/jest-preset');
 
 // Packages that ship modules only, which jest has to compile.
 const modulePackages = [
+  '@noble',
   'dom-serializer',
   'domelementtype',
   'domhandler',
   'domutils',
   'entities',
   'htmlparser2',
+  'ix',
   'path-to-regexp',
   'react-redux',
   'redux',

@@ -7,7 +7,8 @@ const shop = openShop();
 
 test('a shopper turns the slides of the magazine, and finds what is on them', async (t) => {
   const page = await shop.visit(t);
-  await page.getByRole('link', { name: 'Halo Cropped Tank' }).click();
+  // The shelf of recommended products may have it too, and tells more of it.
+  await page.getByRole('link', { name: 'Halo Cropped Tank $64.99', exact: true }).click();
   await page.waitForURL('/shop/product/TK205_PLM');
   await page.goBack();
 

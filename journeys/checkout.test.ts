@@ -73,11 +73,11 @@ test('a checkout that is left open closes after half an hour, wherever the shopp
   await button(page, 'Go Back').click();
 
   await tab(page, 'Shop').click();
-  await page.getByRole('link', { name: 'Clothing' }).click();
-  await page.waitForURL('/shop/category/clothing');
+  await page.getByRole('link', { name: 'Tanks' }).click();
+  await page.waitForURL('/shop/pindex/clothing-tanks');
+  await page.getByRole('button', { name: /^Filter/ }).waitFor();
   await page.clock.fastForward('30:00');
   await page.getByText('Checkout session timeout. Please try again.').waitFor();
   await page.locator('iframe').waitFor({ state: 'detached' });
-  await page.getByRole('link', { name: 'Tanks' }).waitFor();
-  assert.equal(new URL(page.url()).pathname, '/shop/category/clothing');
+  assert.equal(new URL(page.url()).pathname, '/shop/pindex/clothing-tanks');
 });

@@ -38,17 +38,17 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
 });
 
 test('an address opens its screen in its tab, with a way back to the first one there', async (t) => {
-  const page = await shop.visit(t, '/account/orders/123?from=mail');
-  const heading = page.getByRole('heading', { name: 'My Orders' });
+  const page = await shop.visit(t, '/account/gift-card?from=mail');
+  const heading = page.getByRole('heading', { name: 'GIFT CARD' });
   await heading.waitFor();
-  assert.equal(await page.title(), 'My Orders');
-  await page.getByRole('button', { name: 'Go Back', exact: true }).dblclick();
+  assert.equal(await page.title(), 'GIFT CARD');
+  await page.getByRole('button', { name: 'Back', exact: true }).dblclick();
   await page.waitForURL('/account');
   await page.goForward();
   await heading.waitFor();
   await page.reload();
   await heading.waitFor();
-  assert.equal(path(page), '/account/orders/123');
+  assert.equal(path(page), '/account/gift-card');
   assert.equal(await selectedTab(page), 'Account');
 
   // A developer can start where they left off.
@@ -60,7 +60,9 @@ test('an address opens its screen in its tab, with a way back to the first one t
 });
 
 test('the way back outlives a reload, and the keyboard goes on where it was', async (t) => {
-  const page = await shop.visit(t, '/shop');
+  const page = await shop.visit(t, '/account');
+  await shop.loseMagazine();
+  await tab(page, 'Shop').click();
   const category = '/shop/category/clothing';
   await page.getByRole('link', { name: 'Clothing' }).press('Enter');
   await page.waitForURL(category);
@@ -77,6 +79,18 @@ test('the way back outlives a reload, and the keyboard goes on where it was', as
   assert.equal(await selectedTab(page), 'Shop');
   await page.getByRole('button', { name: 'Go Back' }).click();
   await page.waitForURL('/shop');
+});
+
+test('of a long address the browser shows the path, and a reload knows the rest', async (t) => {
+  const page = await shop.visit(t);
+  const uri = `${new URL(page.url()).origin}/images/stories/halo.jpg?note=${'x'.repeat(2000)}`;
+  await page.goto(`/external?uri=${encodeURIComponent(uri)}`);
+  const content = page.locator('iframe');
+  await content.waitFor();
+  assert.equal(new URL(page.url()).search, '');
+  await page.reload();
+  await content.waitFor();
+  assert.equal(await content.getAttribute('src'), uri);
 });
 
 test('the way back, Escape and a press beside the app close what lies on top, and nothing else', async (t) => {
@@ -146,7 +160,7 @@ test('a screen whose code is late or does not arrive has a way back, and can be 
   await page.locator('[aria-busy]').waitFor();
   assert.ok(await back.isVisible());
   late.resolve();
-  await page.getByText('Sports Bras').waitFor();
+  await page.getByRole('link', { name: 'Sports Bras' }).waitFor();
   assert.equal(await back.count(), 0);
 });
 

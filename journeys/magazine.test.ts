@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
-import { openShop } from './shopper.ts';
+import { fillBag, openShop } from './shopper.ts';
 
 const shop = openShop();
 
@@ -27,24 +27,51 @@ test('a shopper reads a story, and finds it again by its address', async (t) => 
   assert.equal(await postsAskedFor(), 1);
 });
 
-test('without the magazine Home has the shop’s menu, and later the posts of the last visit', async (t) => {
-  const page = await shop.visit(t, '/shop');
-  const home = page.getByRole('tab', { name: 'Home' });
-  const lose = (times: number) => shop.fault({ match: 'engagement', status: 500, times });
-  await lose(3);
-  await home.click();
-  await page.getByRole('link', { name: 'Clothing' }).click();
-  await page.waitForURL('/shop/category/clothing');
+test('without the magazine there is the shop’s menu, and later the posts of the last visit', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 1 }] });
+  const findMagazine = await shop.loseMagazine();
+  for (const path of ['/', '/shop']) {
+    await page.goto(path);
+    await page.getByRole('link', { name: 'Clothing' }).waitFor();
+  }
+  await page.goto('/cart');
+  await page.getByRole('group', { name: 'Breeze Racerback Tank' }).waitFor();
 
-  await page.goto('/');
-  await headline(page).waitFor();
-  await lose(3);
-  await page.reload();
-  await headline(page).waitFor();
-  await shop.eventually(
-    async () => (await shop.requests('engagement')).filter(({ status }) => status === 500).length,
-    (lost) => assert.equal(lost, 6),
-  );
+  const posts = ['Softness for the slow hours', 'Clothing', 'Bigger bag, smaller price'];
+  const readAll = async () => {
+    for (const [index, path] of ['/', '/shop', '/cart'].entries()) {
+      await page.goto(path);
+      await page.getByText(posts[index] ?? '', { exact: true }).waitFor();
+    }
+  };
+  await findMagazine();
+  await readAll();
+  await shop.loseMagazine();
+  await readAll();
+});
+
+test('the Shop tab shows the posts of one tag, also when they are pulled', async (t) => {
+  const page = await shop.visit(t, '/shop');
+  const sale = page.getByRole('heading', { name: 'Last colours, lower prices' });
+  const tag = page.getByRole('tab', { name: 'SALE', selected: true });
+  const tagsAskedFor = async () =>
+    (await shop.requests('engagement'))
+      .filter(({ path }) => path.includes('/fetchContent'))
+      .map(({ body }) => Object(body).tags);
+  await page.getByRole('tab', { name: 'SALE' }).click();
+  await sale.waitFor();
+  await tag.waitFor();
+  const finger = await page.context().newCDPSession(page);
+  const touch = (
+    type: 'touchStart' | 'touchMove' | 'touchEnd',
+    touchPoints: Array<{ x: number; y: number }>,
+  ) => finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x: 200, y: 300 }]);
+  await touch('touchMove', [{ x: 200, y: 500 }]);
+  await touch('touchEnd', []);
+  await shop.eventually(tagsAskedFor, (asked) => assert.deepEqual(asked.slice(1), ['tag-6', 'tag-6']));
+  await tag.waitFor();
 });
 
 test('a shopper closes a banner for good, and follows a story from film to film', async (t) => {

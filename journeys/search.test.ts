@@ -14,7 +14,9 @@ const openSearch = async (page: Page) => {
 };
 
 test('a shopper finds products through the menu', async (t) => {
-  const page = await shop.visit(t, '/shop');
+  const page = await shop.visit(t, '/account');
+  await shop.loseMagazine();
+  await page.getByRole('tab', { name: 'Shop' }).click();
   await shop.fault({ match: '/categories/clothing', delay: 2000 });
   await page.getByRole('link', { name: 'Clothing' }).click();
   // The screen is there before what it shows.

@@ -26,6 +26,8 @@ export function openShop() {
 
   const control = (path: string, init?: RequestInit) => fetch(`${server.url}/_sandbox/${path}`, init);
 
+  const fault = (one: Fault) => control('faults', { method: 'POST', body: JSON.stringify(one) });
+
   /** Opens the app as a guest without a past but the welcome. A picture of the last screen is kept on failure. */
   async function visit(t: TestContext, path = '/', locale = 'en-AU'): Promise<Page> {
     await control('reset', { method: 'POST' });
@@ -69,7 +71,12 @@ export function openShop() {
       const requests: LoggedRequest[] = await (await control('requests')).json();
       return requests.filter((request) => !service || request.service === service);
     },
-    fault: (fault: Fault) => control('faults', { method: 'POST', body: JSON.stringify(fault) }),
+    fault,
+    /** Nobody gets posts of the magazine any more, until the returned function is called. */
+    loseMagazine: async () => {
+      await fault({ match: '/engagement-general/', status: 500, times: Number.MAX_SAFE_INTEGER });
+      return () => control('faults', { method: 'DELETE' });
+    },
     set: (settings: Partial<Settings>) =>
       control('settings', { method: 'POST', body: JSON.stringify(settings) }),
   };

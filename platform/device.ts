@@ -12,6 +12,9 @@ export interface DeviceInfo {
   appVersion: string;
 }
 
+/** The version that was installed, whatever update runs in it. */
+export const nativeVersion = nativeApplicationVersion ?? '';
+
 /** What the app runs on. */
 export const getDeviceInfo = (): DeviceInfo => ({
   model: modelName ?? '',

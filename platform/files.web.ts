@@ -17,9 +17,5 @@ export async function readText(path: string) {
 
 export const writeText = (path: string, text: string) => set(path, text, database);
 
-export async function readPackaged(name: string) {
-  const response = await fetch(`/${encodeURIComponent(name)}`);
-  // A server of a one-page app answers an address that it doesn't know with the page.
-  const isPage = response.headers.get('Content-Type')?.startsWith('text/html');
-  return response.ok && !isPage ? response.text() : undefined;
-}
+/** Nothing comes with a web app that a download of it wouldn't be as good for. */
+export const readPackaged = async () => undefined;

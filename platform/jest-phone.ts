@@ -15,6 +15,18 @@ jest.doMock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+// The phone sends these requests itself.
+jest.doMock('expo/fetch', () => ({
+  fetch: async (
+    url: string,
+    { headers, signal }: { headers?: Record<string, string>; signal?: AbortSignal },
+  ) => {
+    const { default: axios } = jest.requireActual<typeof import('axios')>('axios');
+    const { status, data } = await axios.get(url, { headers, signal, validateStatus: null });
+    return { ok: status < 400, status, json: async () => data };
+  },
+}));
+
 jest.doMock('expo-secure-store', () => {
   const items = new Map<string, string>();
   const at = (name: string, options?: SecureStoreOptions) => {
@@ -37,6 +49,9 @@ jest.doMock('@preeternal/react-native-cookie-manager', () => {
     __esModule: true,
     default: {
       getAsArray: async (url: string) => cookies.filter(({ host }) => host === new URL(url).host),
+      // The web views have none.
+      getAllAsArray: async ({ iosCookieStore }: { iosCookieStore: string }) =>
+        iosCookieStore === 'foundation' ? cookies : [],
       setFromResponse: async (url: string, header: string) => {
         const [, name = '', value = ''] = /^([^=]*)=([^;]*)/.exec(header) ?? [];
         const { host } = new URL(url);

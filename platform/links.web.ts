@@ -4,7 +4,8 @@ import type { SamePort } from './port';
 export type Port = SamePort<typeof import('./links'), typeof import('./links.web')>;
 
 // Read at once: the page's address changes with the first screen. The bare address names none.
-const initialUrl = location.href === `${location.origin}/` ? undefined : location.href;
+const initialUrl: string | undefined =
+  history.state?.longUrl ?? (location.href === `${location.origin}/` ? undefined : location.href);
 
 export const getInitialUrl = async () => initialUrl;
 

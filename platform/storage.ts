@@ -8,3 +8,5 @@ export const setItem = (key: string, value: string): Promise<void> => AsyncStora
 export const removeItem = (key: string): Promise<void> => AsyncStorage.removeItem(key);
 
 export const keys = (): Promise<readonly string[]> => AsyncStorage.getAllKeys();
+
+export const clear = (): Promise<void> => AsyncStorage.clear();

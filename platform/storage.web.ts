@@ -10,3 +10,5 @@ export const setItem = async (key: string, value: string) => localStorage.setIte
 export const removeItem = async (key: string) => localStorage.removeItem(key);
 
 export const keys = async () => Object.keys(localStorage);
+
+export const clear = async () => localStorage.clear();

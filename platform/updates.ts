@@ -1,12 +1,6 @@
 import { isEmbeddedLaunch, isEnabled, manifest } from 'expo-updates';
-
-export interface RunningUpdate {
-  label: string;
-}
+import { readMetadata, type UpdateMetadata } from './update-metadata';
 
 /** The over-the-air update that is running, or nothing when it is the code that was installed. */
-export async function getRunningUpdate(): Promise<RunningUpdate | undefined> {
-  if (!isEnabled || isEmbeddedLaunch) return undefined;
-  const metadata: { label?: string } = 'metadata' in manifest ? (manifest.metadata ?? {}) : {};
-  return { label: metadata.label ?? '' };
-}
+export const getRunningUpdate = async (): Promise<UpdateMetadata | undefined> =>
+  isEnabled && !isEmbeddedLaunch ? readMetadata(manifest) : undefined;

@@ -25,6 +25,7 @@ import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
 import { storefront } from './services/storefront/storefront.ts';
 import { tiles } from './services/tiles.ts';
+import { updates } from './services/updates.ts';
 import { videos } from './services/videos.ts';
 
 export const services: readonly Service[] = [
@@ -46,6 +47,7 @@ export const services: readonly Service[] = [
   feedEvents,
   videos,
   products,
+  updates,
 ];
 
 const contentTypes: Record<string, string> = {

@@ -4,9 +4,11 @@ export interface Settings {
   tokenMinutes: number;
   /** How many pieces there are now of a product, by its id, in place of the seeded number. */
   stock: Record<string, number>;
+  /** Sets of pages that editors have published beside the first ones, by their folders in `builder/sets`. */
+  published: string[];
 }
 
-const defaults: Settings = { tokenMinutes: 30, stock: {} };
+const defaults: Settings = { tokenMinutes: 30, stock: {}, published: [] };
 
 export const settings: Settings = { ...defaults };
 

@@ -1,6 +1,7 @@
 import type { CellaryConfig } from '@framework/cellary';
 import type { NetworkOptions } from '@framework/network';
 import type { ComponentType, ReactNode } from 'react';
+import type { SecureItemOptions } from './dev-menu/host';
 import type { RouterOptions } from './router/router';
 import type { ProfileAttribute } from './store/profile';
 import type { AppStore, StoreConfig } from './store/store-manager';
@@ -30,10 +31,16 @@ export interface AppConfig {
   engagement?: EngagementClient;
   /** Parts of the shell around the screens on other platforms. */
   webShell?: Partial<Record<'header' | 'footer' | 'leftDrawer' | 'rightDrawer', unknown>>;
+  /** Carried for other platforms. */
+  root?: unknown;
+  hydrate?: unknown;
+  serverSide?: unknown;
   analytics?: RouterOptions['analytics'];
   /** Awaited before anything else. */
   preLaunch?: () => Promise<void>;
   /** Takes the place of the address that opened the app. */
   getInitialURL?: () => Promise<string | undefined>;
   onDestroy?: (this: AppConfig) => void;
+  /** The secure items that a restart from the developer menu clears; by default those of the shop's session. */
+  sInfoOptions?: SecureItemOptions;
 }

@@ -1,4 +1,4 @@
-import { envName } from '@platform/native-constants';
+import * as device from '@platform/native-constants';
 
 /** What the framework itself reads of an environment record. */
 export interface FrameworkEnvironment {
@@ -7,7 +7,13 @@ export interface FrameworkEnvironment {
   disableCaching?: boolean;
   /** Names of records that the developer menu doesn't offer. */
   hiddenEnvs?: readonly string[];
-  app?: { caching?: Record<string, boolean> };
+  app?: {
+    caching?: Record<string, boolean>;
+    bravix?: {
+      /** The public half of the key that signs the builder's scripts. An empty one lets them run unsigned. */
+      codeKey?: string;
+    };
+  };
 }
 
 const configs: Record<string, FrameworkEnvironment> = {};
@@ -22,21 +28,22 @@ export const getEnvironmentConfigs = (): Readonly<Record<string, FrameworkEnviro
 export const envs = getEnvironmentConfigs();
 /** The framework's view of it, for the framework alone. An app reads the typed record that it got back. */
 export let env: FrameworkEnvironment | undefined;
+export let envName = device.envName;
 
 /**
- * Registers the records that are compiled into the app and selects the one that the native side names, else
- * the one called "prod". The app keeps the answer, which has the type of its own records.
+ * Registers the records that are compiled into the app and selects the one that the device names, else the one
+ * that the build is made for, else the one called "prod". The app keeps the answer, which has the type of its records.
  */
 export function loadEnvironment<Record extends FrameworkEnvironment>(
   index: Readonly<{ [name: string]: Record | undefined }>,
-  name: string | undefined = envName,
 ): Record | undefined {
   for (const [key, record] of Object.entries(index)) {
     if (record) registerEnvironmentConfig(key, record);
   }
   if (Object.keys(configs).length === 0)
     throw new Error('Failed to load any envs, did you forget to run init?');
-  const selected = (name && index[name]) || index.prod;
+  envName = [device.envName, device.builtEnvName].find((name) => index[name]) ?? 'prod';
+  const selected = index[envName];
   env = selected;
   return selected;
 }

@@ -10,6 +10,7 @@ import {
   type Observable,
   Subscription,
 } from '@framework/streams';
+import { showDevMenu } from '@platform/native-constants';
 import type { Props } from '@platform/navigation';
 import type { AppConfig, EngagementClient } from './app-config';
 import { ApiContext, AppContext, ReduxContext } from './contexts';
@@ -30,6 +31,12 @@ import {
   REDUX_STORE_TOKEN,
 } from './tokens';
 import { getVersion } from './version';
+
+/** For developers and testers. Other builds have no code of it. */
+const loadVersionOverlay = async () =>
+  (process.env.EXPO_PUBLIC_SHOW_DEV_MENU || process.env.EXPO_PUBLIC_GALLERY) && showDevMenu
+    ? (await import('./dev-menu/VersionOverlay')).VersionOverlay
+    : undefined;
 
 type AppClass<App> = new (...parts: ConstructorParameters<typeof TLAppBase>) => App;
 
@@ -79,6 +86,7 @@ export abstract class TLAppBase {
       shell: config.webShell,
       analytics: config.analytics,
       screenWrap: makeScreenWrapper({ store, cellary, provider: config.provider }),
+      versionOverlay: await loadVersionOverlay(),
       ...config.router,
     });
     const app = new this(version, config, router, api, cellary, store, config.engagement);

@@ -50,7 +50,9 @@ export class TLAppBeta extends TLAppBase {
   private async keptLocation(): Promise<string | undefined> {
     try {
       if ((await getItem(DEV_KEEP_SCREEN)) !== 'true') return undefined;
-      return JSON.parse((await getItem(LAST_SCREEN_KEY)) ?? '') || undefined;
+      const kept: unknown = JSON.parse((await getItem(LAST_SCREEN_KEY)) ?? '');
+      // Apps of the older shell keep something else there.
+      return kept && typeof kept === 'string' ? kept : undefined;
     } catch {
       // Nothing was kept, or nothing that can be read.
       return undefined;

@@ -1,6 +1,6 @@
 import { useTransition } from '@framework/components/use-transition';
+import { mapAlignment } from '@framework/engagement/blocks/alignment';
 import type { PictureProps } from '@framework/engagement/blocks/pictures/ImageBlock';
-import { mapAlignment } from '@framework/engagement/blocks/pictures/picture-size';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { type CardProps, useCard } from '@framework/engagement/blocks/press/use-card';
 import { TextBlock, type TextProps } from '@framework/engagement/blocks/texts/TextBlock';

@@ -2,13 +2,11 @@ import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
 import type { BlockEdition } from '@framework/engagement/blocks/edition';
 import { heightAt } from '@framework/engagement/blocks/pictures/picture-size';
 import type { PressRule } from '@framework/engagement/blocks/press/outcome';
-import { insideBoxes } from '@framework/engagement/blocks/videos/video-box';
+import { roomForFilm } from '@framework/engagement/blocks/videos/video-box';
 import { type BlockAction, known } from '@framework/engagement/records';
 import { Injector } from '@framework/injector';
 import type { Options } from '@platform/navigation';
-
-/** The screen that shows a story, registered by the host. */
-export const STORY_SCREEN = 'EngagementComp';
+import { STORY_SCREEN } from './StoryScreen';
 
 /** Of a story that comes over its card. */
 const seeThrough: Options = {
@@ -19,7 +17,7 @@ const seeThrough: Options = {
   animations: { showModal: { enabled: false } },
 };
 
-const warn = (error: unknown) => console.warn('A story could not be opened', error);
+const warn = (error: unknown) => console.warn('A story could not be opened or left', error);
 
 /** A button follows its own action. Only where it has none does the card's serve. */
 const pressButton: PressRule = (card, { action, actions, id, name, cardPosition: position }) => {
@@ -51,24 +49,26 @@ export const builderEdition: BlockEdition = {
     }
     if (discoverPath) {
       const data = { json, backButton: true, name, discoverPath };
-      void Injector.require(NAVIGATOR_TOKEN).open(`${discoverPath}/${encodeURIComponent(id)}`, data);
+      const path = `${discoverPath}/${encodeURIComponent(id)}`;
+      Injector.require(NAVIGATOR_TOKEN).open(path, data).catch(warn);
       return;
     }
-    const passProps = { json, backButton: true, name, id, dynamicData };
+    const passProps = known({ json, backButton: true, name, id, dynamicData });
     const options = { topBar: { visible: false } };
     navigator?.push({ component: { name: STORY_SCREEN, options, passProps } }).catch(warn);
   },
   closeStory({ discoverPath }, { navigator }) {
-    void (discoverPath ? Injector.require(NAVIGATOR_TOKEN) : navigator)?.pop();
+    (discoverPath ? Injector.require(NAVIGATOR_TOKEN) : navigator)?.pop().catch(warn);
   },
   barred: {},
   emptyButtons: true,
   slidesKeepTouches: false,
   videoBox({ source, style, parentWidth, ...film }, window) {
-    const width = insideBoxes(parentWidth || window.width, film);
+    const width = roomForFilm(parentWidth || window.width, film);
     return { width, height: heightAt(source?.ratio, width) ?? (style?.height || 200) };
   },
   playsInCards: false,
-  tellsDismissals: false,
+  isCounted: false,
+  keepsOwnNames: true,
   indentsLinkedRows: false,
 };

@@ -2,7 +2,7 @@ import type { BlockEdition } from '@framework/engagement/blocks/edition';
 import { feedEdition } from '@framework/engagement/blocks/feed-edition';
 import { blocks } from '@framework/engagement/blocks/registry';
 import type { BlockRecord } from '@framework/engagement/records';
-import { EngagementComp } from '@framework/engagement/renderer/EngagementComp';
+import { createRenderer } from '@framework/engagement/renderer/create-renderer';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { builderEdition } from './edition';
 
@@ -18,12 +18,8 @@ async function pressOn(slide: BlockRecord, edition: BlockEdition) {
     actions: { type: 'deep-link', value: '/card' },
     private_blocks: [carousel],
   };
-  await render(
-    <EngagementComp
-      kit={{ edition, blocks, actions: { 'deep-link': follow } }}
-      json={{ private_blocks: [card] }}
-    />,
-  );
+  const Screen = createRenderer({ edition, blocks, actions: { 'deep-link': follow } });
+  await render(<Screen json={{ private_blocks: [card] }} />);
   await userEvent.press(screen.getByText('Go'));
   await act(() => jest.runOnlyPendingTimers());
   return follow.mock.calls.map(([action]) => action.value);

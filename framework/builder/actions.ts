@@ -1,19 +1,20 @@
 import { createActionCreator } from '@framework/cellary';
 import type { CommerceProduct } from '@framework/commerce/records';
 
-interface Destination {
-  /** A path, or a URL. */
-  href: string;
-}
+/** A path, or a URL. */
+type Destination = string | { href: string };
+
+const toDestination = (destination: Destination) =>
+  typeof destination === 'string' ? { href: destination } : destination;
 
 /** What the screens of the builder can ask of the app around them. */
 export const RouterOpen = createActionCreator({
   actionKey: 'router:open',
-  callback: (destination: Destination) => destination,
+  callback: toDestination,
 });
 export const RouterReplace = createActionCreator({
   actionKey: 'router:replace',
-  callback: (destination: Destination) => destination,
+  callback: toDestination,
 });
 export const RouterBack = createActionCreator({ actionKey: 'router:back', callback: () => undefined });
 export const RouterPop = createActionCreator({ actionKey: 'router:pop', callback: () => undefined });

@@ -1,9 +1,16 @@
 import { type AppConfig, TLAppBeta } from '@framework/app-shell';
 import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
+import type { RouterOptions } from '@framework/app-shell/router/router';
+import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
 import { createHandler, matches } from '@framework/cellary';
 import { Injector } from '@framework/injector';
+import type { NetworkOptions } from '@framework/network';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
 import { runExternalAction } from './external-actions';
+import type { PageSupport } from './page-support';
+import { makePublishedRoutes, NoScreen, type PageOptions } from './published-routes';
+import { loadPublishedScreens } from './service/published-screens';
+import { BUILDER_PROPERTY_TOKEN, PAGE_SUPPORT_TOKEN } from './tokens';
 
 const navigator = () => Injector.require(NAVIGATOR_TOKEN);
 
@@ -30,17 +37,48 @@ const handlers = [
 function nativeRoute(route: Route): Route {
   if ('children' in route) return { ...route, children: route.children?.map(nativeRoute) };
   const opensSomething = 'component' in route || 'loadComponent' in route || 'redirect' in route;
-  return opensSomething ? route : { ...route, component: () => null };
+  return opensSomething ? route : { ...route, component: NoScreen };
+}
+
+/** How an app shows what its editors publish. */
+export interface ExternalRouteOptions extends PageOptions {
+  /** Names a set of screens other than the published one, such as the drafts. */
+  environmentId?: string;
+  loadPageSupport?: () => Promise<PageSupport>;
+}
+
+export interface BravixAppConfig extends Omit<AppConfig, 'router'> {
+  appId: string;
+  remote: NetworkOptions & { baseURL: string };
+  router?: Omit<RouterOptions, 'externalRoutes'> & { externalRoutes?: ExternalRouteOptions };
+  /** The engagement service whose messages published screens show. Without it, they have none. */
+  feeds?: EngagementConfig;
 }
 
 /** Starts an app whose screens may come from the builder. */
-export const bootstrapBravixApp = (config: AppConfig): Promise<TLAppBeta> =>
-  TLAppBeta.bootstrap({
+export async function bootstrapBravixApp({
+  router = {},
+  feeds,
+  ...config
+}: BravixAppConfig): Promise<TLAppBeta> {
+  const { environmentId, loadPageSupport = async () => ({}), ...pageOptions } = router.externalRoutes ?? {};
+  const routes = router.routes?.map(nativeRoute) ?? [];
+  const property = { appId: config.appId, environmentId };
+  Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
+  Injector.provide({ provide: PAGE_SUPPORT_TOKEN, useValue: loadPageSupport });
+  return TLAppBeta.bootstrap({
     ...config,
-    router: { ...config.router, routes: config.router?.routes?.map(nativeRoute) ?? [] },
+    engagement: feeds && (await import('./start-feeds')).startFeeds(feeds),
+    router: {
+      ...router,
+      routes,
+      externalRoutes: async () =>
+        makePublishedRoutes(await loadPublishedScreens(config.remote.baseURL, property), routes, pageOptions),
+    },
     cellary: {
       initialState: {},
       ...config.cellary,
       handlers: [...handlers, ...(config.cellary?.handlers ?? [])],
     },
   });
+}

@@ -1,6 +1,9 @@
 type ExternalAction = (...parameters: unknown[]) => unknown;
 
-const actions = new Map<string, ExternalAction>();
+/** Answered by the frame around the screens, where there is one. Elsewhere such a press does nothing. */
+const frameActions = ['ToggleLeftDrawer', 'ToggleRightDrawer', 'CloseDrawer'];
+
+const actions = new Map<string, ExternalAction>(frameActions.map((name) => [name, () => {}]));
 
 /** Offers something that the app can do to the screens of the builder, under a name. */
 export const registerExternalAction = (name: string, action: ExternalAction) => actions.set(name, action);

@@ -16,8 +16,8 @@ export interface CommerceDataProps<Data> {
   commerceRetry: () => void;
   /** Holds the given data; without any, loads again with the props as they are now. */
   commerceLoadData: (data?: Data) => void;
-  /** Loads with this query in place of the props' own. */
-  commerceLoadQuery: (query: CommerceProductQuery) => void;
+  /** Loads with this query in place of the props' own, and gives what has come: nothing if that failed. */
+  commerceLoadQuery: (query: CommerceProductQuery) => Promise<Data | undefined>;
   /** Adds a further page to the listing and gives the whole. */
   commerceProviderLoadMore: (query: CommerceProductQuery) => Promise<Data>;
 }
@@ -57,9 +57,11 @@ export function useCommerceData<Data extends HeldPages>(
     try {
       const data = await fetchData(query);
       if (isCurrent()) hold(data);
+      return data;
     } catch (error) {
       console.error('Commerce data could not be loaded', error);
       if (isCurrent()) setProgress('failed');
+      return undefined;
     }
   };
 

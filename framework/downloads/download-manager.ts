@@ -2,8 +2,11 @@ import { loadOnce } from '@framework/load-once';
 import { TLNetwork } from '@framework/network';
 
 interface DownloadOptions {
+  headers?: Record<string, string>;
   /** For a whole address elsewhere, which must not hear what the service is told with each request. */
   isolatedNetwork?: boolean;
+  /** Asks again for what is there, and keeps nothing: for what changes while the app runs, or is needed once. */
+  isFresh?: boolean;
 }
 
 /** Asks a service for each of its documents once. What failed is asked for again. */
@@ -13,9 +16,12 @@ export class DownloadManager {
 
   constructor(readonly network: TLNetwork) {}
 
-  queueDownload = <Body>(url: string, { isolatedNetwork = false }: DownloadOptions = {}): Promise<Body> => {
+  queueDownload = <Body>(url: string, options: DownloadOptions = {}): Promise<Body> => {
+    const { isolatedNetwork = false, isFresh = false, ...request } = options;
     const network = isolatedNetwork ? this.isolatedNetwork : this.network;
-    const load = this.downloads.get(url) ?? loadOnce(async () => (await network.get(url)).data);
+    const download = async () => (await network.get<Body>(url, request)).data;
+    if (isFresh) return download();
+    const load = this.downloads.get(url) ?? loadOnce(download);
     this.downloads.set(url, load);
     return load() as Promise<Body>;
   };

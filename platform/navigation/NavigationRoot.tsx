@@ -14,10 +14,10 @@ import { columnStyle } from '@platform/app-window';
 import { changed, commit, getTree, tabSelected, tellLaunched } from './commands';
 import { containerKey, fromNavigatorState, toNavigatorState } from './navigator-state';
 import { OverlayLayer } from './OverlayLayer';
-import { screenOptions, stackOptions } from './options';
+import { screenOptions, tabOptions } from './options';
 import { RegisteredComponent, ScreenHost } from './ScreenHost';
 import { TopBar } from './TopBar';
-import { type ScreenNode, screensOf, type Tree } from './tree';
+import { screensOf, type Tree } from './tree';
 import type { ModalPresentation } from './types';
 import { useNavigationTree } from './use-navigation-store';
 
@@ -43,9 +43,11 @@ const presentations: Record<ModalPresentation, NativeStackNavigationOptions['pre
 };
 
 /** Options of a screen in the words of the navigator; a modal's animations have names of their own. */
-function describeScreen(screen: ScreenNode | undefined, isModal = false): NativeStackNavigationOptions {
+function describeScreen(tree: Tree, id: string, isModal = false): NativeStackNavigationOptions {
+  const screen = screensOf(tree).find((one) => one.id === id);
   if (!screen) return { headerShown: false };
-  const { topBar, bottomTab, layout, statusBar, animations, modalPresentationStyle } = screenOptions(screen);
+  const options = screenOptions(tree, screen);
+  const { topBar, bottomTab, layout, statusBar, animations, modalPresentationStyle } = options;
   const animation = animations?.[isModal ? 'showModal' : 'push']?.enabled === false ? 'none' : 'default';
   const presentation = isModal ? presentations[modalPresentationStyle ?? 'pageSheet'] : undefined;
   return {
@@ -67,30 +69,26 @@ function describeScreen(screen: ScreenNode | undefined, isModal = false): Native
   };
 }
 
-const screenWithKey = (tree: Tree, key: string) => screensOf(tree).find((screen) => screen.id === key);
-
 const Screen = ({ route }: { route: { key: string } }) => <ScreenHost id={route.key} />;
 
 function StackNavigator() {
   const tree = useNavigationTree();
   return (
-    <Stack.Navigator screenOptions={({ route }) => describeScreen(screenWithKey(tree, route.key))}>
+    <Stack.Navigator screenOptions={({ route }) => describeScreen(tree, route.key)}>
       <Stack.Screen name="screen" component={Screen} />
     </Stack.Navigator>
   );
 }
 
 function describeTab(tree: Tree, name: string, bottomInset: number): BottomTabNavigationOptions {
-  const stack = tree.root?.stacks.find((one) => one.id === name);
-  if (!stack) return {};
-  const { bottomTab: tab = {}, bottomTabs: bar = {} } = stackOptions(stack);
+  const { bottomTab: tab = {}, bottomTabs: bar = {} } = tabOptions(tree, name);
   return {
     headerShown: false,
     tabBarLabel: tab.text ?? '',
-    tabBarIcon: ({ color, size }) =>
+    tabBarIcon: ({ color, size, focused }) =>
       tab.icon && (
         <Image
-          source={tab.icon}
+          source={(focused && tab.selectedIcon) || tab.icon}
           tintColor={color}
           resizeMode="contain"
           style={{ width: size, height: size }}
@@ -127,11 +125,15 @@ function TabsNavigator({ route }: { route: { key: string } }) {
     <Tabs.Navigator
       screenOptions={({ route: tab }) => (isCurrent ? describeTab(tree, tab.name, bottom) : {})}
       screenListeners={({ route: tab }) => ({
-        tabPress: () =>
-          tabSelected.emit({
-            selectedTabIndex: names.indexOf(tab.name),
-            unselectedTabIndex: getTree().root?.selected ?? 0,
-          }),
+        tabPress(event) {
+          const selectedTabIndex = names.indexOf(tab.name);
+          const unselectedTabIndex = getTree().root?.selected ?? 0;
+          tabSelected.emit({ selectedTabIndex, unselectedTabIndex });
+          const isSelected = selectedTabIndex === unselectedTabIndex;
+          // The navigators would lead to the first screen of the tab.
+          if (isSelected && tabOptions(getTree(), tab.name).bottomTab?.popToRoot === false)
+            event.preventDefault();
+        },
       })}
     >
       {names.map((name) => (
@@ -141,12 +143,12 @@ function TabsNavigator({ route }: { route: { key: string } }) {
   );
 }
 
-function Overlays({ overlays }: { overlays: readonly ScreenNode[] }) {
-  if (overlays.length === 0) return null;
+function Overlays({ tree }: { tree: Tree }) {
+  if (tree.overlays.length === 0) return null;
   return (
     <OverlayLayer>
-      {overlays.map((overlay) => {
-        const { overlay: touches, layout } = screenOptions(overlay);
+      {tree.overlays.map((overlay) => {
+        const { overlay: touches, layout } = screenOptions(tree, overlay);
         return (
           <View
             key={overlay.id}
@@ -202,7 +204,7 @@ function Navigators({ tree }: { tree: Tree }) {
         <Root.Screen
           name="screen"
           component={Screen}
-          options={({ route }) => describeScreen(screenWithKey(tree, route.key), true)}
+          options={({ route }) => describeScreen(tree, route.key, true)}
         />
       </Root.Navigator>
     </NavigationContainer>
@@ -217,7 +219,7 @@ export function NavigationRoot() {
     <View style={styles.ground}>
       <View style={styles.app}>
         {tree.root ? <Navigators tree={tree} /> : null}
-        <Overlays overlays={tree.overlays} />
+        <Overlays tree={tree} />
       </View>
     </View>
   );

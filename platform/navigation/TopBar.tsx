@@ -92,8 +92,8 @@ function backButton(bar: TopBarOptions, isNeeded: boolean): TopBarButton[] {
 export function TopBar({ screen }: { screen: ScreenNode }) {
   const tree = useNavigationTree();
   const insets = useSafeAreaInsets();
-  const bar = screenOptions(screen).topBar ?? {};
-  const left = bar.leftButtons ?? backButton(bar, hasWayBack(tree, screen.id));
+  const bar = screenOptions(tree, screen).topBar ?? {};
+  const left = bar.leftButtons?.length ? bar.leftButtons : backButton(bar, hasWayBack(tree, screen.id));
   const style = useMemo(
     () => [
       styles.bar,

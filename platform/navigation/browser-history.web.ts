@@ -26,7 +26,9 @@ let index = 0;
 const load = performance.timeOrigin;
 export const reloadedData: Props | undefined = window.history.state?.data;
 /** A page that is loaded again has a place in the history, which the screen of its address takes. */
-let awaitedUrl = window.history.state && `${location.pathname}${location.search}${location.hash}`;
+let awaitedUrl =
+  window.history.state &&
+  (window.history.state.longUrl ?? `${location.pathname}${location.search}${location.hash}`);
 /** Set while the browser moves because the app told it to. */
 let arrive: (() => void) | undefined;
 
@@ -42,9 +44,14 @@ function entryInView(tree: Tree): Entry | undefined {
 
 const isOpen = (id: string) => [...screensOf(getTree()), ...openLayers()].some((one) => one.id === id);
 
+/** Servers refuse much longer ones, and the page could not be loaded again. */
+const LONGEST_URL = 2000;
+
 function write(method: 'pushState' | 'replaceState') {
-  const { url, data } = entries[index] ?? {};
-  window.history[method]({ load, index, data: isPlain(data) ? data : undefined }, '', url);
+  const { url = '', data } = entries[index] ?? {};
+  const longUrl = url.length > LONGEST_URL ? url : undefined;
+  const state = { load, index, data: isPlain(data) ? data : undefined, longUrl };
+  window.history[method](state, '', longUrl ? longUrl.replace(/[?#].*$/s, '') : url);
 }
 
 /** The browser moves in its own time; nothing else may be written until it has. */

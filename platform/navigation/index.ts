@@ -29,7 +29,7 @@ export {
   updateProps,
 } from './commands';
 export { NavigationRoot } from './NavigationRoot';
-export { registerComponent } from './registry';
+export { isRegistered, registerComponent } from './registry';
 export { useHoldAppearance, useIsInView } from './ScreenHost';
 export { onScreenAppear, onScreenDisappear } from './screen-events';
 export { useTopBarPress } from './TopBar';

@@ -84,6 +84,31 @@ test('options are merged field by field, and wait for an id that is not on the s
   expect(navigation.currentScreen()).toBe('Shop-root');
 });
 
+test('a screen looks as its stack says, unless the screen says otherwise', async () => {
+  navigation.registerComponent(
+    'story',
+    () => Page,
+    ({ name }) => ({ topBar: { title: { text: name } } }),
+  );
+  const options = { topBar: { title: { text: 'Stories', fontSize: 20 } } };
+  await run(() => navigation.showModal({ stack: { options, children: [{ component: page('list') }] } }));
+  expect(screen.getByText('Stories')).toHaveStyle({ fontSize: 20 });
+  await run(() => navigation.push(undefined, { name: 'story', passProps: { name: 'Dawn' } }));
+  expect(screen.getByText('Dawn')).toHaveStyle({ fontSize: 20 });
+  await run(() => navigation.dismissAllModals());
+});
+
+test.each([
+  ['leads to its first screen', {}, 'Home-root'],
+  ['stays where it is, if it was told to', { popToRoot: false }, 'a'],
+])('a press on the selected tab %s', async (_, bottomTab, shown) => {
+  await run(() => navigation.mergeOptions('Home', { bottomTab }));
+  await run(() => navigation.push(undefined, page('a')));
+  await userEvent.press(screen.getByRole('button', { name: /Home/ }));
+  await run(() => new Promise(requestAnimationFrame));
+  expect(navigation.currentScreen()).toBe(shown);
+});
+
 test('a component may be registered after its screen is shown, and appears once it has loaded', async () => {
   let load = () => {};
   const Loading = () => {

@@ -1,5 +1,5 @@
 import { staticOptions } from './registry';
-import type { ScreenNode, StackNode } from './tree';
+import { findStack, type ScreenNode, type Tree } from './tree';
 import type { Options } from './types';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -42,11 +42,16 @@ export function takeTabRequest(ids: readonly string[]): number | undefined {
 
 const layers = (...over: Array<Options | undefined>) => over.reduce<Options>(merge, defaults);
 
-export const screenOptions = (screen: ScreenNode): Options =>
-  layers(staticOptions(screen.name), screen.options, merged.get(screen.id));
+const ownOptions = ({ name, passProps, options }: ScreenNode) =>
+  merge(staticOptions(name, passProps), options);
 
-/** A tab looks as its first screen says, unless its stack says otherwise. */
-export function stackOptions(stack: StackNode): Options {
-  const first = stack.screens[0];
-  return layers(first && staticOptions(first.name), first?.options, stack.options, merged.get(stack.id));
+/** What was given to its stack holds for a screen, too, unless the screen says otherwise. */
+export const screenOptions = (tree: Tree, screen: ScreenNode): Options =>
+  layers(findStack(tree, screen.id)?.options, ownOptions(screen), merged.get(screen.id));
+
+/** A tab looks as its first screen says, unless its stack says otherwise. The root tells what all tabs share. */
+export function tabOptions({ root }: Tree, id: string): Options {
+  const stack = root?.stacks.find((one) => one.id === id);
+  const first = stack?.screens[0];
+  return layers(root?.options, first && ownOptions(first), stack?.options, merged.get(id));
 }

@@ -1,12 +1,12 @@
 import { Emitter } from '@platform/emitter';
 import type { ComponentType } from 'react';
-import type { Options, Props } from './types';
+import type { Options, Props, StaticOptions } from './types';
 
 type Screen = ComponentType<Props & { componentId: string }>;
 
 const providers = new Map<string, () => Screen>();
 const components = new Map<string, Screen>();
-const options = new Map<string, Options>();
+const options = new Map<string, StaticOptions>();
 
 /** Told whenever a name gains a component: a screen may be registered after it was shown. */
 export const componentRegistered = new Emitter<string>();
@@ -14,13 +14,15 @@ export const componentRegistered = new Emitter<string>();
 export function registerComponent(
   name: string,
   provide: () => ComponentType<never>,
-  screenOptions: Options = {},
+  screenOptions: StaticOptions = {},
 ) {
   providers.set(name, provide as () => Screen);
   components.delete(name);
   options.set(name, screenOptions);
   componentRegistered.emit(name);
 }
+
+export const isRegistered = (name: string): boolean => providers.has(name);
 
 /** The provider runs once, when its component is first drawn. */
 export function findComponent(name: string): Screen | undefined {
@@ -29,4 +31,7 @@ export function findComponent(name: string): Screen | undefined {
   return component;
 }
 
-export const staticOptions = (name: string): Options => options.get(name) ?? {};
+export function staticOptions(name: string, passProps: Props = {}): Options {
+  const given = options.get(name) ?? {};
+  return typeof given === 'function' ? given(passProps) : given;
+}

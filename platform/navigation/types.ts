@@ -52,6 +52,8 @@ export interface TopBarOptions {
 export interface BottomTabOptions {
   text?: string;
   icon?: ImageSourcePropType;
+  /** In place of the icon while the tab is selected. */
+  selectedIcon?: ImageSourcePropType;
   badge?: string;
   badgeColor?: ColorValue;
   iconColor?: ColorValue;
@@ -61,6 +63,8 @@ export interface BottomTabOptions {
   fontFamily?: string;
   fontSize?: number;
   selectedFontSize?: number;
+  /** A press on the selected tab leads back to its first screen, unless this is false. */
+  popToRoot?: boolean;
 }
 
 export interface BottomTabsOptions {
@@ -87,6 +91,9 @@ export interface Options {
   animations?: Partial<Record<'push' | 'pop' | 'showModal' | 'dismissModal', { enabled?: boolean }>>;
   statusBar?: { visible?: boolean; style?: 'light' | 'dark'; backgroundColor?: ColorValue };
 }
+
+/** Those that a component is registered with. */
+export type StaticOptions = Options | ((passProps: Props) => Options);
 
 /** Where a screen stands in a browser's address bar, what it was opened with, and how to open it anew. */
 export interface ScreenAddress {

@@ -1,18 +1,13 @@
 import { type Context, Hono } from 'hono';
+import { publishedPages } from '../feed/pages.ts';
 import { allPosts, type Post } from '../feed/post.ts';
 import { idOf, type TagSlug, tags } from '../feed/tags.ts';
 import type { Service } from '../service.ts';
+import { withHost } from '../with-host.ts';
 
 type PublishedPost = Post & { id: string };
 
 const PUBLISHED = '2026-12-01T08:00:00.000Z';
-
-/** What lies on this server too gets its host, which apps don't know. What is shared is a whole address. */
-const withHost = (origin: string) => (key: string, value: unknown) =>
-  typeof value === 'string' &&
-  (key === 'sharedUrl' || /^\/((images|films|product-service)\/|[\w-]+\.html$)/.test(value))
-    ? origin + value
-    : value;
 
 const rawPost = (c: Context) => {
   const { origin } = new URL(c.req.url);
@@ -111,6 +106,13 @@ app.get('/PublishedMessages/getForProfile/:profile', listAll);
 app.post('/PublishedMessages/getInboxForProfile/:profile', listAll);
 app.post('/App/:app/fetchInbox/:profile', listAll);
 app.post('/App/:app/getInboxBySegment/:segment', listAll);
+
+// Pages
+app.get('/PublishedPages', (c) => {
+  if (!/^Bearer .+/.test(c.req.header('authorization') ?? '')) return c.json({ message: 'Who asks?' }, 401);
+  const { where = {} } = JSON.parse(c.req.query('filter') ?? '{}');
+  return c.json(where.appId === 'sandbox' ? publishedPages : []);
+});
 
 /** Keeps the posts of the magazine, and chooses them for its readers. */
 export const engagement: Service = {

@@ -1,13 +1,5 @@
-interface ScreenLayout {
-  component: { name: string; passProps?: object; options?: object };
-}
-
-interface LegacyNavigator {
-  push: (layout: ScreenLayout) => Promise<unknown>;
-  pop: () => Promise<unknown>;
-  showModal: (layout: ScreenLayout) => Promise<unknown>;
-  dismissModal: (options: object) => Promise<unknown>;
-}
+import type { BaseLegacyNavigator } from '@framework/app-shell/legacy/base-navigator';
+import type { ComponentLayout } from '@platform/navigation';
 
 interface SearchResult {
   type: string;
@@ -19,11 +11,11 @@ const screensByResultType: Record<string, string | undefined> = {
   category: 'Category',
 };
 
-function push(navigator: LegacyNavigator, component: ScreenLayout['component']) {
+function push(navigator: BaseLegacyNavigator, component: ComponentLayout) {
   navigator.push({ component }).catch((error) => console.warn(`${component.name} PUSH error: `, error));
 }
 
-export function openSearchModal(navigator: LegacyNavigator): void {
+export function openSearchModal(navigator: BaseLegacyNavigator): void {
   push(navigator, {
     name: 'Search',
     options: { animations: { push: { enabled: false } } },
@@ -37,18 +29,18 @@ export function openSearchModal(navigator: LegacyNavigator): void {
             ...(type === 'index' ? { title, query: { keyword: query } } : { id: query }),
           },
         }),
-      onCancel: (searchNavigator: LegacyNavigator) => {
+      onCancel: (searchNavigator: BaseLegacyNavigator) => {
         searchNavigator.pop().catch((error) => console.warn(error));
       },
     },
   });
 }
 
-export function closeModal(navigator: LegacyNavigator): void {
+export function closeModal(navigator: BaseLegacyNavigator): void {
   navigator.dismissModal({ modal: { swipeToDismiss: true } }).catch((error) => console.error(error));
 }
 
-export function navigateToAccountTab(navigator: LegacyNavigator): void {
+export function navigateToAccountTab(navigator: BaseLegacyNavigator): void {
   navigator
     .showModal({ component: { name: 'SignIn', passProps: { isModal: true } } })
     .catch((error) => console.log('ERROR: ', error));

@@ -88,6 +88,10 @@ export const store = {
       cacheTTL: 0,
       appId: process.env.EXPO_PUBLIC_BUILDER_APP_ID ?? '1',
       apiKey: process.env.EXPO_PUBLIC_BUILDER_KEY ?? 'Bearer sandbox',
+      /** The public half of the key that its scripts are signed with. With an empty one they run unsigned. */
+      codeKey:
+        process.env.EXPO_PUBLIC_BUILDER_CODE_KEY ??
+        '86842e048206b71ef2784281c2dbb030a5e145181450a219300f95b6c676c1ce',
       /** Records of the builder that stand for the app's own data sources. */
       integrations: {
         commerce: process.env.EXPO_PUBLIC_BUILDER_COMMERCE_ID ?? '1',

@@ -1,4 +1,4 @@
-import type { Route, ScreenComponent } from '@framework/app-shell/router';
+import type { Route } from '@framework/app-shell/router';
 import { accountPaths, cartPaths, giftCardPaths, shopPaths, wishlistPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
@@ -23,10 +23,6 @@ import {
 
 const text = TLi18n.string;
 const noDivider = { ...defaultTopBar, ...headerNoDivider };
-
-/** Stands for the screens that are still to be built. */
-const upcoming = async (): Promise<ScreenComponent> =>
-  (await import('@src/portals/upcoming.portal')).Upcoming;
 
 /** For development and tests. In a build without the setting neither the route nor its code is there. */
 const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
@@ -324,7 +320,7 @@ export const routes: Route[] = [
     path: accountPaths.mixNMatch,
     title: text(keys.screenTitles.mixNMatch),
     topBarStyle: topBarHidden,
-    loadComponent: upcoming,
+    loadComponent: async () => (await import('@src/portals/mix-n-match.portal')).MixNMatchPortal,
   },
   ...gallery,
   { path: '', exact: true, redirect: shopPaths.root },

@@ -12,8 +12,10 @@ import { loadFonts } from '@src/theme/load-fonts';
 import { setDefaultNavOptions } from '@src/widgets/frame/navigation';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ScreenLoading } from '@src/widgets/frame/ScreenLoading';
+import { defaultTopBar } from '@src/widgets/frame/top-bars';
 import { registerToast } from '@src/widgets/sheets/toast';
 import { Provider } from 'react-redux';
+import { sellFromBuilder } from './sell-from-builder';
 
 const { sentryDSN, bravix } = env.app;
 
@@ -36,14 +38,23 @@ async function start() {
     remote: { baseURL: builderUrl, headers: { 'Content-Type': 'application/json' } },
     state: { reducers },
     provider: Provider,
-    router: { routes, failure: ScreenFailure, loading: ScreenLoading },
+    router: {
+      routes,
+      externalRoutes: {
+        defaultTopBar,
+        loadPageSupport: async () => (await import('./page-support')).pageSupport,
+      },
+      failure: ScreenFailure,
+      loading: ScreenLoading,
+    },
   });
+  // What is pressed on a published screen must count from the first one on.
+  sellFromBuilder(app);
   registerToast();
   // Comes after the first screen, which needs nothing of it.
   await firstScreen;
-  const { onLaunchApp, sellFromBuilder } = await import('./launch');
+  const { onLaunchApp } = await import('./launch');
   await onLaunchApp(app);
-  sellFromBuilder(app);
 }
 
 // Until the launch tasks hide it. By itself it would go with the first drawing, which is empty.

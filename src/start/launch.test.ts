@@ -72,7 +72,7 @@ test.each([
   [{ id: 'TK205_CLY', variants: [{ id: 'TK205_CLY_M', optionValues: [] }] }, 'TK205_CLY_M'],
   [{ id: 'TK205_CLY_S', variants: [] }, 'TK205_CLY_S'],
 ])('of the product %j on a screen of the builder, %s goes into the bag', async (product, expected) => {
-  const { sellFromBuilder } = await import('./launch');
+  const { sellFromBuilder } = await import('./sell-from-builder');
   const app = await startApp();
   sellFromBuilder(app);
   const bag = () => stateOf(app)?.cart.data.value;

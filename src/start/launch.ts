@@ -1,8 +1,6 @@
 import '@src/data/registration';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud';
 import type { TLAppBeta } from '@framework/app-shell';
-import { ProductAddToCart } from '@framework/builder/actions';
-import { matches } from '@framework/cellary';
 import { setUserProperty } from '@platform/analytics-sdk';
 import * as location from '@platform/location';
 import * as social from '@platform/social-sdk';
@@ -14,7 +12,7 @@ import { commerceDataSource } from '@src/data/shop/instances';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
 import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '@src/store/account/thunks';
-import { addToCart, fetchCart } from '@src/store/cart/thunks';
+import { fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
 import { followBag, followSession } from './follow';
 import { startLeanplum } from './marketing';
@@ -47,12 +45,4 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     console.log(`[LAUNCH APP] ERROR AT UPDATE SESSION TOKEN: ${error}`);
   }
   return app;
-}
-
-/** Puts what the shopper chooses on a screen of the builder into the bag. */
-export function sellFromBuilder({ cellary, store }: TLAppBeta): void {
-  cellary?.registerHandler(matches(ProductAddToCart), ({ payload: { product } }) => {
-    const id = product.variants?.[0]?.id || product.id;
-    if (store) addToCart(store.dispatch, id, 1, product).catch(logError);
-  });
 }

@@ -10,6 +10,8 @@ interface TooltipAnchorProps extends Omit<TooltipProps, 'style'> {
   'aria-label': string;
   /** The explanation. */
   text: string;
+  /** The same laid out in another way than as one text. */
+  content?: ReactNode;
   /** With these two the owner decides whether it shows. */
   show?: boolean;
   handleChange?: (show: boolean) => void;
@@ -25,10 +27,11 @@ interface TooltipAnchorProps extends Omit<TooltipProps, 'style'> {
   children: ReactNode;
 }
 
-/** Shows a tooltip above itself, or hides it, at each press. */
+/** Shows a tooltip or hides it at each press: above itself, or below where the arrow is at the top. */
 export function TooltipAnchor({
   'aria-label': label,
   text,
+  content,
   show,
   handleChange,
   timeout,
@@ -61,9 +64,9 @@ export function TooltipAnchor({
         positionY="bottom"
         {...tooltip}
         show={isShown}
-        style={[tooltipStyle, styles.tooltip, { width }]}
+        style={[tooltip.positionY === 'top' ? styles.below : styles.above, { width }, tooltipStyle]}
       >
-        <BrandText style={textStyle}>{text}</BrandText>
+        {content ?? <BrandText style={textStyle}>{text}</BrandText>}
       </Tooltip>
     </View>
   );
@@ -71,5 +74,6 @@ export function TooltipAnchor({
 
 const styles = StyleSheet.create({
   // The arrow stands over the anchor and just clear of it.
-  tooltip: { bottom: '100%', left: -14, marginBottom: 10 },
+  above: { bottom: '100%', left: -14, marginBottom: 10 },
+  below: { top: '100%', left: -14, marginTop: 10 },
 });

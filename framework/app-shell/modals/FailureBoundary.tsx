@@ -11,12 +11,21 @@ export interface FailureProps {
 interface FailureBoundaryProps {
   children: ReactNode;
   renderFailure: (retry: () => void) => ReactNode;
+  /** What the children draw. They get another try when it has changed. */
+  subject?: unknown;
+}
+
+interface FailureBoundaryState {
+  hasFailed: boolean;
+  subject?: unknown;
 }
 
 /** Keeps a screen or a modal that fails from taking the whole app along. */
-export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+export class FailureBoundary extends Component<FailureBoundaryProps, FailureBoundaryState> {
+  state: FailureBoundaryState = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
+  static getDerivedStateFromProps = ({ subject }: FailureBoundaryProps, state: FailureBoundaryState) =>
+    subject === state.subject ? null : { hasFailed: false, subject };
 
   componentDidCatch(error: unknown) {
     reportError(error);

@@ -49,7 +49,9 @@ const ModalScreen = ({
     <FailureBoundary
       renderFailure={(retry) => Failure && <Failure retry={retry} close={() => modal.answer.reject()} />}
     >
-      <ModalContent {...modal} />
+      <ModalProvider screenWrap={Wrap} failure={Failure}>
+        <ModalContent {...modal} />
+      </ModalProvider>
     </FailureBoundary>
   </Wrap>
 );
@@ -86,7 +88,7 @@ export const MODAL_CONTEXT_TOKEN = new InjectionToken<Context<ModalService>>('MO
 const plainService = makeService();
 export const ModalContext = createContext(plainService);
 
-/** Gives a screen its modal service; modals are drawn inside the same wrapper as the screens. */
+/** Gives a screen its modal service; modals, and those that they open, are drawn in the screens' own wrapper. */
 export function ModalProvider({ screenWrap, failure, children }: ModalSettings & { children?: ReactNode }) {
   const service = useMemo(() => makeService({ screenWrap, failure }), [screenWrap, failure]);
   return (

@@ -1,7 +1,7 @@
 import { ModalProvider } from '@framework/app-shell/modals';
 import { FailureBoundary, type FailureProps } from '@framework/app-shell/modals/FailureBoundary';
 import { mergeOptions, screenAppeared, useHoldAppearance } from '@platform/navigation';
-import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { type ComponentType, Fragment, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { ActivatedRouteProvider, ButtonProvider, defaultActivatedRoute } from './contexts';
 import type { History } from './history';
 import type { ActivatedRoute, Route, ScreenComponent } from './route';
@@ -13,6 +13,8 @@ export interface ScreenSettings {
   analytics?: ScreenViewSink;
   /** Put around every screen and every modal. */
   screenWrap?: ComponentType<{ children?: ReactNode }>;
+  /** Put around the content of every screen, where it has the screen's own modals. */
+  versionOverlay?: ComponentType<{ children?: ReactNode }>;
   /** Shown while the code of a screen loads. */
   loading?: ComponentType;
   /** Shown in place of a screen that couldn't be loaded or drawn, or of such a modal. */
@@ -70,7 +72,7 @@ interface RouteScreenProps extends ScreenProps {
 /** One shown screen of a route, with everything that the route's component finds around itself. */
 export function RouteScreen({ history, activated: found, ...screen }: RouteScreenProps) {
   const { route, componentId, settings } = screen;
-  const { screenWrap, failure: Failure } = settings;
+  const { screenWrap, versionOverlay: Overlay = Fragment, failure: Failure } = settings;
   // Read once: the router forgets it when the screen closes, which is before the screen has left.
   const [activated] = useState(found ?? defaultActivatedRoute);
   const [isLoading, setIsLoading] = useState(false);
@@ -86,11 +88,13 @@ export function RouteScreen({ history, activated: found, ...screen }: RouteScree
     <ActivatedRouteProvider {...activated} loading={isLoading}>
       <ModalProvider screenWrap={screenWrap} failure={Failure}>
         <ButtonProvider>
-          <FailureBoundary
-            renderFailure={(retry) => <StandIn {...screen}>{Failure && <Failure retry={retry} />}</StandIn>}
-          >
-            <LoadedScreen {...screen} activated={activated} />
-          </FailureBoundary>
+          <Overlay>
+            <FailureBoundary
+              renderFailure={(retry) => <StandIn {...screen}>{Failure && <Failure retry={retry} />}</StandIn>}
+            >
+              <LoadedScreen {...screen} activated={activated} />
+            </FailureBoundary>
+          </Overlay>
         </ButtonProvider>
       </ModalProvider>
     </ActivatedRouteProvider>

@@ -10,11 +10,11 @@ import { type ActivatedRoute, guardRoute, type Route } from './route';
 export let ROOT_STACK = 'ROOT';
 export let ROOT_STACK_OPTIONS: Options = {};
 
-export const setRootStackId = (id: string) => {
+export const setRootStackId = (id = 'ROOT') => {
   ROOT_STACK = id;
 };
 
-export const setRootStackOptions = (options: Options) => {
+export const setRootStackOptions = (options: Options = {}) => {
   ROOT_STACK_OPTIONS = options;
 };
 
@@ -49,6 +49,8 @@ export class History {
   private readonly loadingChanged = new Emitter<boolean>();
   private readonly start: Promise<void>;
   private hasStarted = false;
+  /** The path of the first screen, in an app without tabs. */
+  private onlyRoot?: string;
   private current?: string;
   private nextAction: Action = 'POP';
 
@@ -60,7 +62,7 @@ export class History {
     // Whoever makes the history still has to register the screens and to provide what they need.
     this.start = new Promise((resolve) => setTimeout(resolve, 0)).then(() => {
       this.hasStarted = true;
-      this.showTabs();
+      this.showRoot();
       markStable();
     });
   }
@@ -69,11 +71,12 @@ export class History {
     return this.shown.size;
   }
 
-  /** The root path of a tab selects the tab; any other path, or one with data, is a new screen. */
+  /** The path of a first screen leads back to it; any other path, or one with data, is a new screen. */
   open = (url: string, data?: Props) =>
     this.go(url, data, (screen, { pathname }) => {
       const tab = data ? undefined : this.tabs.find((one) => isRootOf(one, pathname));
       if (tab) this.selectTab(tab.tab.id, true);
+      else if (!data && pathname === this.onlyRoot) void this.popToRoot();
       else this.show('PUSH', () => navigation.push(undefined, screen));
     });
 
@@ -98,8 +101,8 @@ export class History {
     });
 
   /** The target is the id of a screen or stack, or names a tab by its id or its first path. */
-  pushTo = (url: string, target: string) =>
-    this.go(url, undefined, (screen, { pathname }) => {
+  pushTo = (url: string, target: string, data?: Props) =>
+    this.go(url, data, (screen, { pathname }) => {
       const name = target.toLowerCase();
       const tab = this.tabs.find((one) =>
         [one.tab.id, one.initialPath].some((id) => id?.toLowerCase() === name),
@@ -195,7 +198,15 @@ export class History {
     };
   }
 
-  private showTabs() {
+  private showRoot() {
+    const root = { id: ROOT_STACK, options: ROOT_STACK_OPTIONS };
+    if (this.tabs.length === 0) {
+      void this.go('', undefined, (component, { pathname }) => {
+        this.onlyRoot = pathname;
+        this.show('REPLACE', () => navigation.setRoot({ stack: { ...root, children: [{ component }] } }));
+      });
+      return;
+    }
     const children = this.tabs.map((group) => {
       const location = parseLocation(tabPath(group));
       const own = this.entries.filter((entry) => entry.tab?.id === group.tab.id);
@@ -205,10 +216,7 @@ export class History {
         : { name: NOOP_SCREEN };
       return { stack: { id: group.tab.id, children: [{ component }] } };
     });
-    if (children.length === 0) return;
-    this.show('REPLACE', () =>
-      navigation.setRoot({ bottomTabs: { id: ROOT_STACK, options: ROOT_STACK_OPTIONS, children } }),
-    );
+    this.show('REPLACE', () => navigation.setRoot({ bottomTabs: { ...root, children } }));
   }
 
   private selectTab(id: string, atRoot = false) {

@@ -33,12 +33,23 @@ const decode = (text: string) => {
 
 const patterns = new Map<string, MatchFunction<Record<string, string>>>();
 
-const matchPattern = (pattern: string, end: boolean, path: string) => {
+/** Whether a path is one that the pattern stands for, and its parameters. With `end`, nothing may follow. */
+export const matchPattern = (pattern: string, end: boolean, path: string) => {
   const key = `${end}${pattern}`;
   const run = patterns.get(key) ?? compile<Record<string, string>>(pattern, { end, decode });
   patterns.set(key, run);
   return run(path);
 };
+
+/** Not every text is a pattern, and one that isn't would keep every address from being found. */
+export function isPattern(path: string): boolean {
+  try {
+    matchPattern(path, true, '');
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 const depth = ({ path }: RouteEntry) => path.split('/').length;
 

@@ -30,6 +30,13 @@ test.each([
   expect(await placeOf({ title: 'published', ...remote })).toBe(place);
 });
 
+test('a published screen whose path nobody can read costs only itself', async () => {
+  const warn = jest.spyOn(console, 'warn').mockReturnValue();
+  const externalRoutes = [{ path: 'offers/:id?' }, { path: 'news' }];
+  expect(await resolveRoutes({ externalRoutes })).toMatchObject([{ path: 'news' }]);
+  expect(warn).toHaveBeenCalledWith('No screen can have the path offers/:id?');
+});
+
 test.each([
   [new Error('offline'), 'Failed to load external routes with the following error offline'],
   ['offline', 'Failed to load external routes'],

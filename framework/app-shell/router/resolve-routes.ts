@@ -1,5 +1,6 @@
 import type { TLNetwork } from '@framework/network';
-import type { Route, RouteTab } from './route';
+import { isPattern } from './match';
+import { buildPath, type Route, type RouteTab } from './route';
 
 type RouteLoader = (api: TLNetwork | undefined) => Route[] | undefined | Promise<Route[] | undefined>;
 export type ExternalRoutes = RouteLoader | Promise<Route[]> | Route[];
@@ -8,6 +9,12 @@ interface RouteSources {
   api?: TLNetwork;
   externalRoutes?: ExternalRoutes;
   routes?: Route[];
+}
+
+function canBeOpened(route: Route): boolean {
+  const isValid = isPattern(buildPath(route).path);
+  if (!isValid) console.warn(`No screen can have the path ${route.path}`);
+  return isValid;
 }
 
 /** The app has a product listing of its own, which a published one must not replace. */
@@ -51,7 +58,7 @@ const withoutSlashes = (path = '') => path.replace(/^\/|\/$/g, '');
 export async function resolveRoutes(sources: RouteSources): Promise<Route[]> {
   const { routes = [] } = sources;
   const remote = (await loadRemote(sources))
-    .filter(({ path }) => path !== OWN_LISTING)
+    .filter((route) => route.path !== OWN_LISTING && canBeOpened(route))
     .map((route) => ({ ...route, tabAffinity: route.tabAffinity ?? findTab(route, routes)?.id }));
   const groups = routes.map((group) => {
     if (!group.tab) return group;

@@ -5,6 +5,7 @@ import {
   type Middleware,
   type Reducer,
   type Store,
+  type StoreEnhancer,
 } from 'redux';
 import { type ThunkDispatch, thunk } from 'redux-thunk';
 import { profileReducer } from './profile';
@@ -32,16 +33,18 @@ export interface StoreConfig {
   middleware?: Middleware[];
 }
 
+export const makeStore = (initialState: State, reducers: Reducers, enhancer: StoreEnhancer): AppStore =>
+  legacy_createStore(
+    combineReducers(reducers) as unknown as Reducer<State, StoreAction>,
+    initialState,
+    enhancer,
+  ) as AppStore;
+
 export const configureStore = (
   initialState: State,
   reducers: Reducers,
   middleware: Middleware[] = [],
-): AppStore =>
-  legacy_createStore(
-    combineReducers(reducers) as unknown as Reducer<State, StoreAction>,
-    initialState,
-    applyMiddleware(thunk, ...middleware),
-  ) as AppStore;
+): AppStore => makeStore(initialState, reducers, applyMiddleware(thunk, ...middleware));
 
 /** Makes the app's store from its configuration. */
 export class StoreManager {

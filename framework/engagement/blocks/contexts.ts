@@ -1,3 +1,4 @@
+import type { BaseLegacyNavigator } from '@framework/app-shell/legacy/base-navigator';
 import type {
   BlockAction,
   DeepLinkEvent,
@@ -6,16 +7,8 @@ import type {
   StoryRecord,
 } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
-import type { Layout } from '@platform/navigation';
 import { type ComponentType, createContext } from 'react';
 import type { FeedProps } from './props';
-
-/** Opens screens that the host has registered under a name. */
-export interface ScreenNavigator {
-  push: (layout: Layout) => Promise<unknown>;
-  showModal: (layout: Layout) => Promise<unknown>;
-  pop: () => Promise<unknown>;
-}
 
 /** What a screen offers the blocks on it. */
 export interface EngagementValue {
@@ -25,7 +18,7 @@ export interface EngagementValue {
   handleBackPress?: (id?: string) => void;
   handleVideoModalOpen?: (video: object) => void;
   /** Given by a host whose stories are screens of a name, in place of the handlers. */
-  navigator?: ScreenNavigator;
+  navigator?: Pick<BaseLegacyNavigator, 'push' | 'showModal' | 'pop'>;
   /** Of the post that is shown. */
   id?: string;
   name?: string;
@@ -35,6 +28,8 @@ export interface EngagementValue {
   contentType?: string;
   feedType?: string;
   language?: string;
+  /** For the app's own blocks. */
+  displayName?: string;
   cardPosition?: number;
   dynamicData?: DynamicData;
   touchableActiveOpacity?: number;

@@ -34,8 +34,10 @@ export interface BlockEdition {
   videoBox: (film: SizedFilm, window: AppWindow) => Pick<ViewStyle, 'width' | 'height'>;
   /** A film in a card can be started there, if it doesn't begin by itself. Else all presses are those on the card. */
   playsInCards: boolean;
-  /** The feed's analytics hear of a banner that is closed. */
-  tellsDismissals: boolean;
+  /** The feed's analytics hear of what happens in a post. */
+  isCounted: boolean;
+  /** On the screen of a post, a block with a name goes by that, not by the title of the post. */
+  keepsOwnNames: boolean;
   /** In a list, a linked line without a picture begins where those with one do. */
   indentsLinkedRows: boolean;
 }

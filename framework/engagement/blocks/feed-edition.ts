@@ -70,6 +70,7 @@ export const feedEdition: BlockEdition = {
   slidesKeepTouches: true,
   videoBox,
   playsInCards: true,
-  tellsDismissals: true,
+  isCounted: true,
+  keepsOwnNames: false,
   indentsLinkedRows: true,
 };

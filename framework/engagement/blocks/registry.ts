@@ -89,6 +89,7 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
   DismissibleBanner,
   Event: EventBlock,
   Share: ShareBlock,
+
   // Products
   ProductCarousel: ProductCarouselBlock,
   GridWall: GridWallBlock,

@@ -1,5 +1,5 @@
 import type { StoryRecord } from '@framework/engagement/records';
-import { backButtonPlace } from '@framework/engagement/renderer/BackButton';
+import { backButtonPlace } from '@framework/engagement/renderer/BackArrow';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
 import { memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';

@@ -1,5 +1,6 @@
 import { DownloadManager } from '@framework/downloads/download-manager';
-import { loadFonts } from '@framework/downloads/load-fonts';
+import { endpoints } from '@framework/downloads/endpoints';
+import { type BuilderFont, loadFonts } from '@framework/downloads/load-fonts';
 import { builderNetwork } from '@framework/engagement/builder-network';
 import type { GlobalAppSettingsService } from '@framework/engagement/client/global-app-settings';
 import { loadOnce } from '@framework/load-once';
@@ -19,7 +20,9 @@ export function newPreparation(
   const prepare = loadOnce(async () => {
     await settings.getGlobalAppSettings();
     const propertyId = settings.globalAppSettingGetter('bravixPropertyId') || bravixAppId;
-    if (propertyId) await loadFonts(downloads, String(propertyId));
+    if (!propertyId) return;
+    const fonts = endpoints.fonts({ appId: String(propertyId) });
+    await loadFonts(await downloads.queueDownload<BuilderFont[]>(fonts));
   });
   return () => prepare().catch((error) => console.warn('The feed goes without its settings or fonts', error));
 }

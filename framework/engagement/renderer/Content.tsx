@@ -1,5 +1,5 @@
-import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import { PullToRefresh } from '@framework/components/PullToRefresh';
+import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { BlockRecord } from '@framework/engagement/records';
 import { StyleSheet, View } from 'react-native';
 import { type Drawing, drawRecord } from './draw-record';
@@ -22,18 +22,13 @@ interface ContentProps {
   motion: StoryMotion;
 }
 
-const drawNothing = () => null;
-
 /** The blocks of the content, in the kind of list that it asks for. */
 export function Content({ screen, drawing, motion }: ContentProps) {
   const { json, plausibleService, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
   const { private_blocks: records = [], tabbedItems = [], storyGradient, fullScreenCardImage } = json;
   const closeStory = useCloseStory(screen);
-  /** What can't be drawn is missing, and its neighbours stand. */
   const draw = (record: BlockRecord, index: number) => (
-    <FailureBoundary key={String(index)} renderFailure={drawNothing}>
-      {drawRecord(record, drawing, index)}
-    </FailureBoundary>
+    <OptionalPart key={String(index)}>{drawRecord(record, drawing, index)}</OptionalPart>
   );
   if (screen.renderType === 'carousel' && records.length > 0) {
     return <CardCarousel screen={screen} renderCard={draw} />;

@@ -27,7 +27,7 @@ interface EngagementCompProps extends ScreenProps {
 
 /** A screen of posts or of one story. */
 export function EngagementComp({ kit, ...props }: EngagementCompProps) {
-  const { edition, blocks, components, actions, api, bravixEnvironment, portalComponents, ...handlers } = kit;
+  const { edition, blocks, allBlocks, actions, api, bravixEnvironment, portalComponents, ...handlers } = kit;
   const screen: ScreenProps = { ...handlers, ...known(props) };
   const { json, id, name, discoverPath, refreshControl, availableTags = [] } = screen;
   const [settle] = useState(newSettler);
@@ -48,9 +48,10 @@ export function EngagementComp({ kit, ...props }: EngagementCompProps) {
     ...shared,
     id,
     name,
-    contentType: json.private_type,
+    contentType: edition.isCounted ? json.private_type : undefined,
     story: screen.backButton ? json : undefined,
     language: screen.language,
+    displayName: screen.displayName,
     cardPosition: screen.cardPosition ?? 0,
     touchableActiveOpacity: screen.touchableActiveOpacity,
     navigator: screen.navigator,
@@ -58,7 +59,8 @@ export function EngagementComp({ kit, ...props }: EngagementCompProps) {
     handleAction: (action: BlockAction) => settle(() => runAction(action, actions, screen)),
   };
   const drawing: Drawing = {
-    blocks: components ? new Map([...blocks, ...components]) : blocks,
+    blocks: allBlocks,
+    keepsOwnNames: edition.keepsOwnNames,
     feedProps: { ...shared, handleAttributeChange: screen.handleAttributeChange },
     id,
     name,

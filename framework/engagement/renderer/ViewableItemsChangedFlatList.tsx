@@ -1,4 +1,5 @@
 import { keyOf } from '@framework/components/key-of';
+import { listCell } from '@framework/components/list-cell';
 import type { BlockRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
 import { type Ref, useState } from 'react';
@@ -17,5 +18,5 @@ export function ViewableItemsChangedFlatList({ plausibleService: tracker, ...lis
   const [report] = useState(() => ({ changed }: { changed: ListViewToken[] }) => {
     for (const { isViewable, item } of changed) if (isViewable) reportImpression(item, tracker);
   });
-  return <FlatList {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />;
+  return <FlatList {...listCell} {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />;
 }

@@ -10,6 +10,7 @@ export interface Drawing {
   /** Id and title of the post, on the screen of a single one. */
   id?: string;
   name?: string;
+  keepsOwnNames: boolean;
   feedProps: FeedProps;
   discoverPath?: string;
   storyGradient?: StoryGradient;
@@ -18,10 +19,12 @@ export interface Drawing {
 /** A record with all that is in it. One of an unknown type is left out; what stands beside it is drawn. */
 export function drawRecord(record: BlockRecord, drawing: Drawing, place = 0): ReactNode {
   const { private_type: type = '', private_blocks: inner, key: _, ...fields } = record;
-  const { blocks, id, name, feedProps, discoverPath, storyGradient } = drawing;
+  const { blocks, id, feedProps, discoverPath, storyGradient } = drawing;
   const Block = blocks.get(type);
   if (!Block) return null;
-  const post = known({ postId: fields.postId ?? id ?? fields.id, name: name || fields.name });
+  const names = [drawing.name, fields.name];
+  const name = (drawing.keepsOwnNames ? names.toReversed() : names).find(Boolean);
+  const post = known({ postId: fields.postId ?? id ?? fields.id, name });
   const screen = known({ ...feedProps, discoverPath, storyGradient: fields.story && storyGradient });
   const room = type === 'Card' && { cardContainerStyle: fields.containerStyle };
   return (

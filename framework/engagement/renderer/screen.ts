@@ -21,14 +21,20 @@ export interface ScreenHandlers
 export interface ScreenProps
   extends ScreenHandlers,
     TagBarProps,
-    Pick<EngagementValue, 'language' | 'cardPosition' | 'touchableActiveOpacity' | 'navigator'>,
+    Pick<
+      EngagementValue,
+      'language' | 'cardPosition' | 'displayName' | 'touchableActiveOpacity' | 'navigator'
+    >,
     Pick<FeedProps, 'dynamicData' | 'handleAttributeChange' | 'plausibleService'>,
     Pick<FlatListProps<unknown>, 'contentInsetAdjustmentBehavior'> {
   json: StoryRecord;
   /** Of the post. */
   id?: string;
   name?: string;
+  /** Where stories are opened, if they have an address. */
   discoverPath?: string;
+  /** How links are then opened, in the builder's package. */
+  deepLinkMethod?: 'open' | 'openInTab' | 'push' | 'replace';
 
   /** Loads the content anew: all of it, or what is found under a tag. */
   refreshControl?: (tagId?: string) => void;
@@ -75,9 +81,10 @@ export interface ScreenKit
   extends ScreenHandlers,
     Pick<FeedProps, 'api' | 'bravixEnvironment' | 'portalComponents'> {
   edition: BlockEdition;
+  /** Those that may stand inside others. */
   blocks: Blocks;
-  /** The app's own blocks, which stand for others or beside them, but never inside one. */
-  components?: Blocks;
+  /** With the app's own. */
+  allBlocks: Blocks;
   /** What becomes of an action, by its type. */
   actions: Record<string, (action: BlockAction, screen: ScreenProps) => void>;
 }

@@ -1,23 +1,15 @@
-import { bindProps } from '@framework/components/bind-props';
 import { feedEdition } from '@framework/engagement/blocks/feed-edition';
-import type { Block } from '@framework/engagement/blocks/nesting/nested';
-import type { FeedProps } from '@framework/engagement/blocks/props';
 import { blocks } from '@framework/engagement/blocks/registry';
 import { feedTypeOf, known } from '@framework/engagement/records';
+import { isWebPage } from '@framework/engagement/web-page';
 import type { ComponentType } from 'react';
-import { EngagementComp } from './EngagementComp';
-import type { ScreenHandlers, ScreenKit, ScreenProps } from './screen';
+import { createRenderer, type RendererOptions } from './create-renderer';
+import type { ScreenKit, ScreenProps } from './screen';
 
-export interface FeedScreenOptions
-  extends ScreenHandlers,
-    Pick<FeedProps, 'api' | 'bravixEnvironment' | 'portalComponents'> {
-  /** Blocks of the app's own, by the keys of those that they replace or add. */
-  components?: Record<string, Block>;
-}
+export type FeedScreenOptions = Omit<RendererOptions, 'edition' | 'blocks' | 'actions'>;
 
-const openPage: ScreenKit['actions'][string] = ({ value = '' }, { handleWebPage }) => {
-  // Content could otherwise name a script, or a file of the device.
-  if (/^https?:/i.test(value)) handleWebPage?.(value);
+const openPage: ScreenKit['actions'][string] = ({ value }, { handleWebPage }) => {
+  if (isWebPage(value)) handleWebPage?.(value);
 };
 
 /** What the feed does with the actions of its content, besides what every device does with them. */
@@ -34,13 +26,5 @@ const actions: ScreenKit['actions'] = {
 };
 
 /** The screens of a feed. */
-export function withEngagement({ components, ...options }: FeedScreenOptions): ComponentType<ScreenProps> {
-  const kit: ScreenKit = {
-    ...options,
-    edition: feedEdition,
-    blocks,
-    components: components && new Map(Object.entries(components)),
-    actions,
-  };
-  return bindProps(EngagementComp, { kit });
-}
+export const withEngagement = (options: FeedScreenOptions): ComponentType<ScreenProps> =>
+  createRenderer({ ...options, edition: feedEdition, blocks, actions });

@@ -33,11 +33,11 @@ export const page = (title: string, action: string, content: Html) => html`<!doc
   </head>
   <body>
     <style>${raw(style)}</style>
-    <header><a href="/">SOLVANE</a></header>
+    <header class="site-header"><a href="/">SOLVANE</a></header>
     <main class="page" data-action="${action}">
       <h1 class="page-title">${title}</h1>
       ${content}
     </main>
-    <footer id="footercontent">© Solvane</footer>
+    <footer id="footercontent" class="site-footer">© Solvane</footer>
   </body>
 </html>`;

@@ -11,6 +11,7 @@ import { mediaBlocks } from './blocks/media';
 import { productBlocks } from './blocks/products';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
+import { developerMenus } from './developer-menus';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
 import { kitControls } from './kit-controls';
@@ -29,6 +30,7 @@ const exhibits = Object.entries({
   ...storeWidgets,
   ...formWidgets,
   ...orderWidgets,
+  ...developerMenus,
   ...basicBlocks,
   ...carouselBlocks,
   ...productBlocks,

@@ -3,8 +3,8 @@ import { keys, TLi18n } from '@src/i18n';
 import { palette, textStyles } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
 import { SpinnerType } from '@src/widgets/Loader';
+import { loadMoreCount } from '@src/widgets/products/load-more-count';
 import { StyleSheet, Text, View } from 'react-native';
-import { loadMoreCount } from './load-more-count';
 
 interface LoadMoreProps {
   listing: CommerceProductIndex;

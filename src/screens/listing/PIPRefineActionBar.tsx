@@ -8,10 +8,10 @@ import { isEmpty } from '@src/common/values';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
+import { PIPFiltersModal } from '@src/widgets/refine/filters/PIPFiltersModal';
 import { pillsOf, withoutPill } from '@src/widgets/refine/pills';
 import { RefineBar } from '@src/widgets/refine/RefineBar';
 import { StyleSheet } from 'react-native';
-import { PIPFiltersModal } from './filters/PIPFiltersModal';
 import { PIPSortModal } from './PIPSortModal';
 
 interface PIPRefineActionBarProps {

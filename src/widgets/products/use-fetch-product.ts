@@ -88,6 +88,8 @@ export function useFetchProduct({ id, known }: ProductRequest) {
     hasFailed,
     retry,
     product,
+    /** What the shopper has chosen; nothing yet while the product's own colour stands for it. */
+    choice,
     selectedVariant,
     offer,
     images,

@@ -1,5 +1,5 @@
-import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import type { BlockProps } from '@framework/engagement/blocks/props';
+import { OptionalPart } from '@framework/engagement/OptionalPart';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { type ScreenAddress, useOutlets } from './use-outlets';
@@ -7,8 +7,6 @@ import { type ScreenAddress, useOutlets } from './use-outlets';
 interface BravixContentProps extends BlockProps {
   options?: Partial<ScreenAddress>;
 }
-
-const drawNothing = () => null;
 
 /** A screen of the hosted builder in a post, with parts of the app in its outlets. One that fails is missing. */
 export const BravixContent = memo(function BravixContent(props: BravixContentProps) {
@@ -20,7 +18,7 @@ export const BravixContent = memo(function BravixContent(props: BravixContentPro
         const Portal = portals.get(name);
         return (
           <View key={id} style={style}>
-            <FailureBoundary renderFailure={drawNothing}>{Portal && <Portal />}</FailureBoundary>
+            <OptionalPart>{Portal && <Portal />}</OptionalPart>
           </View>
         );
       })}

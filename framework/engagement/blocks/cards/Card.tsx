@@ -1,7 +1,6 @@
-import { CardContext } from '@framework/engagement/blocks/contexts';
-import { PressArea } from '@framework/engagement/blocks/press/PressArea';
-import { type CardProps, useCard } from '@framework/engagement/blocks/press/use-card';
+import type { CardProps } from '@framework/engagement/blocks/press/use-card';
 import { memo } from 'react';
+import { CardFrame } from './CardFrame';
 
 interface PlainCardProps extends CardProps {
   /** Only the blocks inside it can be pressed. */
@@ -9,18 +8,10 @@ interface PlainCardProps extends CardProps {
 }
 
 /** Holds blocks together, and opens a story or follows a link. */
-export const Card = memo(function Card({ plainCard = false, ...card }: PlainCardProps) {
-  const { value, press } = useCard(card, { tracker: card.plausibleService });
+export const Card = memo(function Card({ plainCard, children, ...card }: PlainCardProps) {
   return (
-    <CardContext value={value}>
-      <PressArea
-        holdsBlocks
-        onPress={plainCard ? undefined : press}
-        activeOpacity={0.9}
-        style={card.containerStyle}
-      >
-        {card.children}
-      </PressArea>
-    </CardContext>
+    <CardFrame card={card} tracker={card.plausibleService} isPlain={plainCard} style={card.containerStyle}>
+      {children}
+    </CardFrame>
   );
 });

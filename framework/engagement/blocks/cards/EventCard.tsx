@@ -1,11 +1,10 @@
-import { CardContext } from '@framework/engagement/blocks/contexts';
 import { ImageBlock, type PictureProps } from '@framework/engagement/blocks/pictures/ImageBlock';
-import { PressArea } from '@framework/engagement/blocks/press/PressArea';
-import { type CardProps, useCard } from '@framework/engagement/blocks/press/use-card';
+import type { CardProps } from '@framework/engagement/blocks/press/use-card';
 import { CTABlock, type CTAProps } from '@framework/engagement/blocks/texts/CTABlock';
 import { TextBlock, type TextProps } from '@framework/engagement/blocks/texts/TextBlock';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardFrame } from './CardFrame';
 import { EventLine } from './EventLine';
 
 interface EventCardProps extends CardProps {
@@ -23,25 +22,22 @@ interface EventCardProps extends CardProps {
 export const EventCard = memo(function EventCard({ contents = {}, ...card }: EventCardProps) {
   const { Title, When, Where, CTA, Image } = contents;
   const { textDate, textTime, ...when } = When ?? {};
-  const { value, press } = useCard(card);
   return (
-    <CardContext value={value}>
-      <PressArea holdsBlocks onPress={press} activeOpacity={0.9}>
-        <View style={[card.containerStyle, styles.texts]}>
-          {Title && <TextBlock {...Title} />}
-          {When && !textDate && !textTime && <EventLine icon="when" text={when} />}
-          {textDate && <EventLine icon="when" text={{ ...when, text: textDate }} />}
-          {textTime && <EventLine icon="time" text={{ ...when, text: textTime }} />}
-          {Where && <EventLine icon="where" text={Where} />}
-          {CTA && <CTABlock {...CTA} />}
+    <CardFrame card={card}>
+      <View style={[card.containerStyle, styles.texts]}>
+        {Title && <TextBlock {...Title} />}
+        {When && !textDate && !textTime && <EventLine icon="when" text={when} />}
+        {textDate && <EventLine icon="when" text={{ ...when, text: textDate }} />}
+        {textTime && <EventLine icon="time" text={{ ...when, text: textTime }} />}
+        {Where && <EventLine icon="where" text={Where} />}
+        {CTA && <CTABlock {...CTA} />}
+      </View>
+      {Image && (
+        <View style={styles.picture}>
+          <ImageBlock {...Image} />
         </View>
-        {Image && (
-          <View style={styles.picture}>
-            <ImageBlock {...Image} />
-          </View>
-        )}
-      </PressArea>
-    </CardContext>
+      )}
+    </CardFrame>
   );
 });
 

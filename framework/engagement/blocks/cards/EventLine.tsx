@@ -1,21 +1,22 @@
+import { eventIcons } from '@framework/engagement/blocks/notices/event-icons';
 import { TextBlock, type TextProps } from '@framework/engagement/blocks/texts/TextBlock';
 import { Image, StyleSheet, View } from 'react-native';
 
-const icons = {
-  when: { source: require('@framework/engagement/assets/when.png'), style: { width: 13, height: 13 } },
-  time: { source: require('@framework/engagement/assets/time.png'), style: { width: 14, height: 14 } },
-  where: { source: require('@framework/engagement/assets/where.png'), style: { width: 10, height: 14 } },
+const sizes = {
+  when: { width: 13, height: 13 },
+  time: { width: 14, height: 14 },
+  where: { width: 10, height: 14 },
 };
 
 interface EventLineProps {
-  icon: keyof typeof icons;
+  icon: keyof typeof sizes;
   text: TextProps;
 }
 
 export const EventLine = ({ icon, text }: EventLineProps) => (
   <View style={styles.line}>
     <View style={styles.icon}>
-      <Image {...icons[icon]} />
+      <Image source={eventIcons[icon]} style={sizes[icon]} />
     </View>
     <TextBlock {...text} />
   </View>

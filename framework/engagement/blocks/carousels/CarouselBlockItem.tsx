@@ -3,7 +3,7 @@ import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested
 import {
   usePicturePress,
   type VideoModalSource,
-} from '@framework/engagement/blocks/pictures/ImageWithOverlay';
+} from '@framework/engagement/blocks/pictures/use-picture-press';
 import { type BlockRecord, known } from '@framework/engagement/records';
 import { memo } from 'react';
 import { TouchableWithoutFeedback, View } from 'react-native';

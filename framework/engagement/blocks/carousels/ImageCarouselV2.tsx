@@ -1,5 +1,5 @@
 import { useRoom } from '@framework/engagement/blocks/nesting/use-room';
-import type { VideoModalSource } from '@framework/engagement/blocks/pictures/ImageWithOverlay';
+import type { VideoModalSource } from '@framework/engagement/blocks/pictures/use-picture-press';
 import type { BlockRecord } from '@framework/engagement/records';
 import { memo } from 'react';
 import { CarouselBlockItem } from './CarouselBlockItem';

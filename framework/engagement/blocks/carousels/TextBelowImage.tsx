@@ -1,4 +1,4 @@
-import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
+import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import type { BlockRecord } from '@framework/engagement/records';
 
@@ -21,7 +21,7 @@ export function TextBelowImage({ textBelowImage = {}, slideWidth, onPress }: Tex
   if (!enabled || items.length === 0) return null;
   return (
     <PressArea holdsBlocks onPress={onPress} style={{ padding, backgroundColor }}>
-      {items.map((item, index) => drawNested(item, slot, index))}
+      {drawNestedList(items, slot)}
     </PressArea>
   );
 }

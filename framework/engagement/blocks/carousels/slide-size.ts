@@ -1,4 +1,5 @@
-/** Numbers may also come as texts. */
+import { numberOf } from '@framework/engagement/blocks/number-of';
+
 export interface SlideOptions {
   /** Of the room that the carousel has. */
   itemWidthPercent?: number | string;
@@ -11,6 +12,6 @@ export const slideSize = (
   room: number,
   { itemWidthPercent = 100, itemHorizontalPaddingPercent = 0 }: SlideOptions = {},
 ): { slideWidth: number; gap: number } => ({
-  slideWidth: Math.round((room * Number(itemWidthPercent)) / 100),
-  gap: Number(itemHorizontalPaddingPercent),
+  slideWidth: Math.round((room * numberOf(itemWidthPercent)) / 100),
+  gap: numberOf(itemHorizontalPaddingPercent),
 });

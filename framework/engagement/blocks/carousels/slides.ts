@@ -1,3 +1,4 @@
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import type { BlockRecord } from '@framework/engagement/records';
 
 export interface ViewMore extends BlockRecord {
@@ -19,7 +20,7 @@ export function viewMoreSlide(
   slideWidth: number,
 ): BlockRecord[] {
   if (enabled !== true) return [];
-  const ratio = Number.parseFloat(String(items[0]?.ratio)) || 1;
+  const ratio = numberOf(items[0]?.ratio) || 1;
   const containerStyle = {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,5 @@
 import type { HorizontalRow } from '@framework/components/HorizontalRow';
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ownOffset, slideAt, type Track } from './slide-at';
@@ -6,14 +7,12 @@ import { ownOffset, slideAt, type Track } from './slide-at';
 /** Milliseconds without a scroll report, after which a row stands still. */
 const STANDSTILL = 120;
 
-/** In seconds, which editors also write as texts. */
+/** In seconds. */
 export interface Autoplay {
   /** Before the first move. */
   autoplayDelay?: number | string;
   autoplayInterval?: number | string;
 }
-
-const toMilliseconds = (seconds: number | string = 0) => Number.parseFloat(String(seconds)) * 1000;
 
 /** Knows which slide a row has come to, leads it around its ends, and moves it by itself if asked to. */
 export function useSnapping(track: Track, { autoplayDelay, autoplayInterval }: Autoplay = {}) {
@@ -65,10 +64,10 @@ export function useSnapping(track: Track, { autoplayDelay, autoplayInterval }: A
     row.current?.scrollTo({ x: (copies + next) * step, animated: true });
     settleSoon();
   });
-  const interval = toMilliseconds(autoplayInterval);
-  const wait = (turns === 0 && toMilliseconds(autoplayDelay)) || interval;
+  const interval = 1000 * numberOf(autoplayInterval);
+  const wait = (turns === 0 && 1000 * numberOf(autoplayDelay)) || interval;
   useEffect(() => {
-    if (slideCount < 2 || !(interval > 0)) return;
+    if (slideCount < 2 || interval <= 0) return;
     const timer = setTimeout(() => {
       setTurns(turns + 1);
       moveOn();

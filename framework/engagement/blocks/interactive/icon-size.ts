@@ -1,3 +1,4 @@
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { useAppWindow } from '@platform/app-window';
 
@@ -6,9 +7,6 @@ export interface IconStyle {
   width?: number | string;
   tintColor?: string;
 }
-
-/** Editors also write numbers as texts. */
-const numberOf = (value: unknown) => Number.parseFloat(String(value)) || 0;
 
 /** The side of an icon on a screen of that height. A page with one padding alone counts as one without. */
 export function calculatePercentage(

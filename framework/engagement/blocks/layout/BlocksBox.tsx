@@ -1,7 +1,7 @@
-import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
+import { mapAlignment } from '@framework/engagement/blocks/alignment';
+import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import type { SlotName } from '@framework/engagement/blocks/nesting/slots';
 import { PictureGround } from '@framework/engagement/blocks/pictures/PictureGround';
-import { mapAlignment } from '@framework/engagement/blocks/pictures/picture-size';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { type BlockRecord, known } from '@framework/engagement/records';
 import { type ImageProps, type ImageURISource, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -31,7 +31,7 @@ export function BlocksBox({ slotName, ...props }: BoxProps & { slotName: SlotNam
   const place: ViewStyle = { flex: 1, justifyContent: mapAlignment(verticalAlignment) };
   const content = (
     <View style={[styles.content, Boolean(verticalAlignment && containerStyle?.height) && place]}>
-      {items.map((item, index) => drawNested(item, slot, index))}
+      {drawNestedList(items, slot)}
     </View>
   );
   const { imageStyle, ...picture } = backgroundImage;

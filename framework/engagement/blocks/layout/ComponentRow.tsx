@@ -1,6 +1,6 @@
 import { HorizontalRow } from '@framework/components/HorizontalRow';
-import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
-import { mapAlignment } from '@framework/engagement/blocks/pictures/picture-size';
+import { mapAlignment } from '@framework/engagement/blocks/alignment';
+import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import type { BlockRecord } from '@framework/engagement/records';
 import { memo } from 'react';
@@ -20,7 +20,7 @@ export const ComponentRow = memo(function ComponentRow(props: ComponentRowProps)
     justifyContent: mapAlignment(horizontalAlignment),
     alignItems: mapAlignment(verticalAlignment),
   };
-  const blocks = items?.map((item, index) => drawNested(item, slot, index));
+  const blocks = drawNestedList(items, slot);
   if (scrollable) {
     return (
       <HorizontalRow style={containerStyle} contentContainerStyle={[styles.strip, place]}>

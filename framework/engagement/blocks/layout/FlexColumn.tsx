@@ -1,5 +1,5 @@
-import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
-import { mapAlignment } from '@framework/engagement/blocks/pictures/picture-size';
+import { mapAlignment } from '@framework/engagement/blocks/alignment';
+import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import type { BlockRecord } from '@framework/engagement/records';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
@@ -27,7 +27,7 @@ export function FlexColumn({ half, side, flex, width, around }: FlexColumnProps)
   return (
     <View style={[half.containerStyle, { flex, alignSelf: mapAlignment(verticalAlignment) }]}>
       <View style={[styles.wide, { alignItems: mapAlignment(horizontalAlignment) }]}>
-        {half.items?.map((item, index) => drawNested(item, slot, index))}
+        {drawNestedList(half.items, slot)}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import { useRoom } from '@framework/engagement/blocks/nesting/use-room';
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +9,7 @@ interface FlexViewProps extends BlockProps {
   contents?: { left?: FlexHalf; right?: FlexHalf };
 }
 
-const weightOf = ({ options }: FlexHalf) => Number(options?.flex) || 1;
+const weightOf = ({ options }: FlexHalf) => numberOf(options?.flex) || 1;
 
 /** Two columns, which share the width by their weights. */
 export const FlexView = memo(function FlexView(props: FlexViewProps) {

@@ -48,8 +48,11 @@ export function drawNested(record: BlockRecord, slot: Slot, place = 0): ReactNod
   return (
     Block && (
       <Block key={keyOf(record, place)} {...fields} {...slot.props}>
-        {inner?.map((one, index) => drawNested(one, slot, index))}
+        {drawNestedList(inner, slot)}
       </Block>
     )
   );
 }
+
+export const drawNestedList = (records: readonly BlockRecord[] | undefined, slot: Slot): ReactNode =>
+  records?.map((record, index) => drawNested(record, slot, index));

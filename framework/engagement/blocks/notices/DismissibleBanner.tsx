@@ -21,7 +21,7 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
   const { id = '', link, tag, activeOpacity, iconColor } = props;
   const { name, contentType } = use(EngagementContext);
   const card = use(CardContext);
-  const { tellsDismissals } = useEdition();
+  const { isCounted } = useEdition();
   const press = useOwnLinkPress({ link, tag });
   const [isVisible, setVisible] = useState(false);
   const entry = `DismissibleBanner_${id}`;
@@ -33,7 +33,7 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
   }, [entry]);
 
   const close = async () => {
-    if (tellsDismissals) {
+    if (isCounted) {
       dismissBanner.emit(known({ title: name, value: link, bannerId: id, id: card.id, tag, contentType }));
     }
     try {

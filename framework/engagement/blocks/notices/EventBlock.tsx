@@ -1,13 +1,8 @@
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { TextBlock } from '@framework/engagement/blocks/texts/TextBlock';
 import { memo } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, type TextStyle, View } from 'react-native';
-
-const icons = {
-  when: require('@framework/engagement/assets/when.png'),
-  where: require('@framework/engagement/assets/where.png'),
-  why: require('@framework/engagement/assets/why.png'),
-} satisfies Record<string, ImageSourcePropType>;
+import { Image, StyleSheet, type TextStyle, View } from 'react-native';
+import { eventIcons } from './event-icons';
 
 interface EventProps extends BlockProps {
   eventInfo?: {
@@ -32,7 +27,7 @@ export const EventBlock = memo(function EventBlock(props: EventProps) {
       {(['when', 'where', 'why'] as const).map((name) => (
         <View key={name} style={styles.row}>
           <View style={styles.icon}>
-            <Image source={icons[name]} />
+            <Image source={eventIcons[name]} />
           </View>
           <View style={styles.texts}>
             <TextBlock text={name.toUpperCase()} textStyle={{ ...styles.title, ...titleStyle }} />

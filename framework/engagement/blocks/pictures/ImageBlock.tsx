@@ -1,4 +1,4 @@
-import { isAccessible } from '@framework/engagement/blocks/accessible';
+import { descriptionOf } from '@framework/engagement/blocks/accessible';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { useLinkPress } from '@framework/engagement/blocks/press/use-press';
 import type { BlockProps } from '@framework/engagement/blocks/props';
@@ -20,16 +20,13 @@ export interface PictureProps
 export const ImageBlock = memo(function ImageBlock({ link, tag, ...props }: PictureProps) {
   const { source, imageStyle, resizeMode = 'cover', resizeMethod = 'resize', activeOpacity } = props;
   const { containerStyle, outerContainerStyle, cardContainerStyle } = props;
-  const { accessibilityLabel, accessibilityRole } = props;
   const { width } = useAppWindow();
   const press = useLinkPress({ link, tag });
   if (!source) return <View />;
   return (
     <PressArea onPress={link ? press : undefined} activeOpacity={activeOpacity} style={containerStyle}>
       <Image
-        accessible={isAccessible(props)}
-        accessibilityLabel={accessibilityLabel}
-        accessibilityRole={accessibilityRole}
+        {...descriptionOf(props)}
         source={source}
         resizeMode={resizeMode}
         resizeMethod={resizeMethod}

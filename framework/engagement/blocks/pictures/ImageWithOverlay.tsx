@@ -1,32 +1,15 @@
-import { isAccessible } from '@framework/engagement/blocks/accessible';
+import { descriptionOf } from '@framework/engagement/blocks/accessible';
 import { sideSpace } from '@framework/engagement/blocks/nesting/card-style';
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
-import { useLinkPress } from '@framework/engagement/blocks/press/use-press';
 import { useAppWindow } from '@platform/app-window';
 import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageBlock, type PictureProps } from './ImageBlock';
-import { distanceOf, Overlay, type OverlayProps } from './Overlay';
+import { Overlay, type OverlayProps } from './Overlay';
 import { PictureGround } from './PictureGround';
 import { pictureSize } from './picture-size';
-
-/** A film that a slide can play. */
-export interface VideoModalSource {
-  source?: { src?: string; ratio?: number };
-  closeIcon?: { color?: string; position?: string };
-}
-
-interface PressedPicture extends Pick<PictureProps, 'link' | 'tag' | 'feedType'> {
-  /** Played by a press when there is no link. */
-  video?: VideoModalSource;
-  openModal?: (video: VideoModalSource) => void;
-}
-
-/** Gives the press handler of a picture that may stand for a film, if there is something to do. */
-export function usePicturePress({ link, tag, feedType, video, openModal }: PressedPicture) {
-  const press = useLinkPress({ link, tag, feedType });
-  return !link && video?.source?.src && openModal ? () => openModal(video) : press;
-}
+import { type PressedPicture, usePicturePress } from './use-picture-press';
 
 interface ImageWithOverlayProps extends PictureProps, PressedPicture {
   borderRadius?: number;
@@ -48,13 +31,11 @@ export const ImageWithOverlay = memo(function ImageWithOverlay(props: ImageWithO
   const size = pictureSize(props, window.width, [containerStyle, background, outerContainerStyle]);
   const { horizontalLeftDistanceFromEdge: left, horizontalRightDistanceFromEdge: right } =
     textOverlay?.options ?? {};
-  const room = parentWidth && parentWidth - sideSpace(containerStyle) - distanceOf(left) - distanceOf(right);
+  const room = parentWidth && parentWidth - sideSpace(containerStyle) - numberOf(left) - numberOf(right);
   return (
     <PressArea holdsBlocks onPress={press} activeOpacity={props.activeOpacity} style={containerStyle}>
       <PictureGround
-        accessible={isAccessible(props)}
-        accessibilityLabel={props.accessibilityLabel}
-        accessibilityRole={props.accessibilityRole}
+        {...descriptionOf(props)}
         source={source}
         resizeMode={resizeMode}
         resizeMethod={resizeMethod}

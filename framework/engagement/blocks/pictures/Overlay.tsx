@@ -1,8 +1,9 @@
-import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
+import { mapAlignment } from '@framework/engagement/blocks/alignment';
+import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/nested';
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { type BlockRecord, known } from '@framework/engagement/records';
 import { View, type ViewStyle } from 'react-native';
-import { mapAlignment } from './picture-size';
 
 interface OverlayOptions {
   verticalAlignment?: string;
@@ -24,9 +25,6 @@ export interface OverlayProps {
   isReel?: boolean;
 }
 
-/** Editors also write whole numbers as texts. */
-export const distanceOf = (distance?: number | string) => Number.parseInt(String(distance), 10) || 0;
-
 /** What lies over a picture: as far from its edges as the options say. */
 export function Overlay({ overlay: { items, options = {} }, around, room, isReel = false }: OverlayProps) {
   const { verticalAlignment, horizontalAlignment, verticalDistanceFromEdge: distance } = options;
@@ -38,14 +36,14 @@ export function Overlay({ overlay: { items, options = {} }, around, room, isReel
     alignItems: mapAlignment(horizontalAlignment),
     marginBottom: isAtBottom ? distance : 0,
     marginTop: isAtBottom ? 0 : distance,
-    marginLeft: distanceOf(options.horizontalLeftDistanceFromEdge),
-    marginRight: distanceOf(options.horizontalRightDistanceFromEdge),
+    marginLeft: numberOf(options.horizontalLeftDistanceFromEdge),
+    marginRight: numberOf(options.horizontalRightDistanceFromEdge),
   };
   const { backgroundColor, padding = 0, fullWidth } = options;
   return (
     <View style={place}>
       <View style={[{ backgroundColor, padding }, fullWidth && { width: '100%' }]}>
-        {items?.map((item, index) => drawNested(item, slot, index))}
+        {drawNestedList(items, slot)}
       </View>
     </View>
   );

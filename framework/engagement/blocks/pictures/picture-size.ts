@@ -1,8 +1,10 @@
-import { sideSpace } from '@framework/engagement/blocks/nesting/card-style';
+import { mapAlignment } from '@framework/engagement/blocks/alignment';
+import { insideBoxes } from '@framework/engagement/blocks/nesting/card-style';
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import { known } from '@framework/engagement/records';
 import type { ImageStyle, ViewStyle } from 'react-native';
 
-/** How a picture finds its size. Numbers may also come as texts. */
+/** How a picture finds its size. */
 export interface SizedPicture {
   /** Else the picture has the height of its style. */
   useRatio?: boolean;
@@ -14,20 +16,9 @@ export interface SizedPicture {
   parentWidth?: number;
 }
 
-/** Where editors may put something. */
-export const alignmentMap = {
-  left: 'flex-start',
-  top: 'flex-start',
-  center: 'center',
-  right: 'flex-end',
-  bottom: 'flex-end',
-} as const;
-
-export const mapAlignment = (name?: string) => alignmentMap[name as keyof typeof alignmentMap];
-
 /** Nothing where the ratio is none. */
 export function heightAt(ratio: number | string | undefined, width: number): number | undefined {
-  const height = width / Number.parseFloat(String(ratio));
+  const height = width / numberOf(ratio);
   return Number.isFinite(height) && height > 0 ? height : undefined;
 }
 
@@ -38,8 +29,7 @@ export function pictureSize(
   boxes: Array<ViewStyle | undefined>,
 ): Pick<ImageStyle, 'width' | 'height' | 'alignSelf'> {
   if (!useRatio) return {};
-  const room = (parentWidth || windowWidth) - boxes.reduce((sum, box) => sum + sideSpace(box), 0);
-  const width = fixedWidth || room;
+  const width = fixedWidth || insideBoxes(parentWidth || windowWidth, ...boxes);
   return {
     width,
     ...known({ height: heightAt(ratio, width) }),

@@ -14,25 +14,25 @@ type ProductCarouselProps = CarouselFields & ProductsFields & ProductTileFields;
 export const ProductCarouselBlock = memo(function ProductCarouselBlock(props: ProductCarouselProps) {
   const { options, containerStyle } = props;
   const window = useAppWindow();
-  const { itemWidth, padding } = productSlide(options, window.width, sideSpace(containerStyle));
+  const { slideWidth, padding } = productSlide(options, window.width, sideSpace(containerStyle));
   const products = useProducts(props);
   if (!products) {
     return (
       <View style={containerStyle}>
-        <LoadingProducts height={tileHeight(itemWidth)} />
+        <LoadingProducts height={tileHeight(slideWidth)} />
       </View>
     );
   }
   return (
     <SnapRow
       {...props}
-      slideWidth={itemWidth}
+      slideWidth={slideWidth}
       slides={products.map((product) => (
         <RenderProduct
           key={product.productId}
           {...props}
           data={product}
-          itemWidth={itemWidth}
+          itemWidth={slideWidth}
           style={{ paddingHorizontal: padding }}
         />
       ))}

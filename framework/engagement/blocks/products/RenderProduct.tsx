@@ -1,7 +1,7 @@
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
+import { openLink } from '@framework/engagement/open-link';
 import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ProductTileData } from './fetch-products';
-import { openLink } from './open-link';
 import { TEXT_HEIGHT, tileHeight } from './widths';
 
 /** What all products of a block have in common. */
@@ -29,7 +29,7 @@ export function RenderProduct({
   itemWidth,
   style,
 }: RenderProductProps) {
-  const press = deepLinkUrl ? () => openLink(deepLinkUrl + productId, onBack) : undefined;
+  const press = deepLinkUrl ? () => openLink(deepLinkUrl + productId, { makeWay: onBack }) : undefined;
   const height = tileHeight(itemWidth) - (name ? TEXT_HEIGHT : 0);
   return (
     <PressArea activeOpacity={1} onPress={press} style={[{ width: itemWidth }, style]}>

@@ -1,6 +1,8 @@
-/** A part of the window, in whole points. Numbers may also come as texts. */
+import { numberOf } from '@framework/engagement/blocks/number-of';
+
+/** A part of the window, in whole points. */
 const wp = (percent: number | string, windowWidth: number) =>
-  Math.round((Number(percent) * windowWidth) / 100);
+  Math.round((numberOf(percent) * windowWidth) / 100);
 
 /** Points below each picture, for the name and the price. */
 export const TEXT_HEIGHT = 65;
@@ -21,5 +23,5 @@ export function productSlide(
   boxSpace: number,
 ) {
   const padding = wp(itemHorizontalPaddingPercent, windowWidth);
-  return { padding, itemWidth: wp(itemWidthPercent, windowWidth) + 2 * padding - boxSpace };
+  return { padding, slideWidth: wp(itemWidthPercent, windowWidth) + 2 * padding - boxSpace };
 }

@@ -1,4 +1,4 @@
-import { isAccessible } from '@framework/engagement/blocks/accessible';
+import { descriptionOf } from '@framework/engagement/blocks/accessible';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,14 +8,9 @@ export interface DividerProps extends BlockProps {
 }
 
 export const DividerBlock = memo(function DividerBlock(props: DividerProps) {
-  const { options = {}, containerStyle, accessibilityLabel, accessibilityRole } = props;
+  const { options = {}, containerStyle } = props;
   return (
-    <View
-      accessible={isAccessible(props)}
-      accessibilityLabel={accessibilityLabel}
-      accessibilityRole={accessibilityRole}
-      style={[containerStyle, styles.wide]}
-    >
+    <View {...descriptionOf(props)} style={[containerStyle, styles.wide]}>
       <View style={{ height: options.thickness, backgroundColor: options.color }} />
     </View>
   );

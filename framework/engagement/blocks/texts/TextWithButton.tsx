@@ -1,3 +1,4 @@
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
@@ -6,7 +7,7 @@ import { TextBlock, type TextProps } from './TextBlock';
 
 interface TextWithButtonProps extends BlockProps {
   contents?: { Text?: TextProps; CTA?: CTAProps };
-  /** How much of the row the text takes, where the button takes one. Editors also write it as a text. */
+  /** How much of the row the text takes, where the button takes one. */
   textFlex?: number | string;
   titleContainer?: ViewStyle;
 }
@@ -16,7 +17,7 @@ export const TextWithButton = memo(function TextWithButton(props: TextWithButton
   return (
     <View style={containerStyle}>
       <View style={styles.row}>
-        <View style={[styles.text, { flex: Number(textFlex) || 1 }, titleContainer]}>
+        <View style={[styles.text, { flex: numberOf(textFlex) || 1 }, titleContainer]}>
           <TextBlock {...contents.Text} />
         </View>
         <View style={styles.button}>

@@ -1,6 +1,7 @@
+import { Loading } from '@framework/components/Loading';
 import { Video } from '@platform/video';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 /** A film that plays again and again, with a sign that it is on its way until it is there. */
 export function ComingFilm({ url }: { url: string }) {
@@ -8,7 +9,7 @@ export function ComingFilm({ url }: { url: string }) {
   return (
     <>
       <Video url={url} repeat onLoad={() => setLoaded(true)} />
-      {!isLoaded && <ActivityIndicator color="rgba(0, 0, 0, 0.5)" style={StyleSheet.absoluteFill} />}
+      {!isLoaded && <Loading color="rgba(0, 0, 0, 0.5)" style={StyleSheet.absoluteFill} />}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useEdition } from '@framework/engagement/blocks/edition';
 import type { BlockProps } from '@framework/engagement/blocks/props';
+import { isWebPage } from '@framework/engagement/web-page';
 import { useAppWindow } from '@platform/app-window';
 import { WebView } from '@platform/web-view';
 import { memo } from 'react';
@@ -25,7 +26,7 @@ export const VideoBlock = memo(function VideoBlock(props: FilmBlockProps) {
     <View style={[isShare && { flex: 1 }, containerStyle, align && { alignItems: align.value }]}>
       <View style={[style, videoBox(props, window)]}>
         {page && <WebView url={page} title={accessibilityLabel} />}
-        {/^https?:/.test(src) && (
+        {isWebPage(src) && (
           <Film
             url={src}
             autoPlay={props.autoPlay}

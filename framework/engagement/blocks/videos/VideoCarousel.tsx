@@ -1,7 +1,7 @@
 import { useModals } from '@framework/app-shell/modals';
 import { ImageCarouselV2 } from '@framework/engagement/blocks/carousels/ImageCarouselV2';
 import { EngagementContext } from '@framework/engagement/blocks/contexts';
-import type { VideoModalSource } from '@framework/engagement/blocks/pictures/ImageWithOverlay';
+import type { VideoModalSource } from '@framework/engagement/blocks/pictures/use-picture-press';
 import { type ComponentProps, memo, use } from 'react';
 import { VideoModal } from './VideoModal';
 

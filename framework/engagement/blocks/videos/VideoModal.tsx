@@ -1,6 +1,6 @@
 import { type ModalAnswer, makeModal } from '@framework/app-shell/modals';
-import type { VideoModalSource } from '@framework/engagement/blocks/pictures/ImageWithOverlay';
-import { mapAlignment } from '@framework/engagement/blocks/pictures/picture-size';
+import { mapAlignment } from '@framework/engagement/blocks/alignment';
+import type { VideoModalSource } from '@framework/engagement/blocks/pictures/use-picture-press';
 import { CloseButton } from '@framework/engagement/blocks/press/CloseButton';
 import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { ComingFilm } from './ComingFilm';

@@ -1,4 +1,4 @@
-import { sideSpace } from '@framework/engagement/blocks/nesting/card-style';
+import { insideBoxes } from '@framework/engagement/blocks/nesting/card-style';
 import { heightAt } from '@framework/engagement/blocks/pictures/picture-size';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import type { AppWindow } from '@platform/app-window';
@@ -19,14 +19,10 @@ export interface SizedFilm extends Pick<BlockProps, 'containerStyle' | 'cardCont
 }
 
 /** What the boxes around a film leave of a width. */
-export const insideBoxes = (
+export const roomForFilm = (
   width: number,
   { containerStyle, outerContainerStyle, cardContainerStyle }: SizedFilm,
-): number =>
-  [containerStyle, outerContainerStyle, cardContainerStyle].reduce(
-    (rest, box) => rest - sideSpace(box),
-    width,
-  );
+): number => insideBoxes(width, containerStyle, outerContainerStyle, cardContainerStyle);
 
 const inPoints = (length: SizedFilm['width'], whole: number) => {
   const share = typeof length === 'string' ? Number.parseFloat(length) : Number.NaN;
@@ -39,7 +35,7 @@ const TALL = 0.71111;
 export function videoBox(film: SizedFilm, window: AppWindow) {
   const width = Number(inPoints(film.width, window.width)) || film.parentWidth || window.width;
   return {
-    width: insideBoxes(width, film),
+    width: roomForFilm(width, film),
     height: inPoints(film.height, window.height) || (heightAt(film.source?.ratio, width) ?? width / TALL),
   };
 }

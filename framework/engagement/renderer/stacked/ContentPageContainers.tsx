@@ -1,9 +1,8 @@
+import { mapAlignment } from '@framework/engagement/blocks/alignment';
 import { type Drawing, drawRecord } from '@framework/engagement/renderer/draw-record';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ContentPageRecord, PageContainer } from './content-page';
-
-const alignments: Record<string, ViewStyle['justifyContent']> = { center: 'center', bottom: 'flex-end' };
 
 interface ContentPageContainersProps {
   page: ContentPageRecord;
@@ -22,7 +21,7 @@ export function ContentPageContainers({ page, drawing }: ContentPageContainersPr
     feedProps: { ...drawing.feedProps, bgPadding },
   };
   const draw = ({ private_blocks: blocks, options }: PageContainer = {}) => (
-    <View style={[styles.container, { justifyContent: alignments[options?.verticalAlignment ?? ''] }]}>
+    <View style={[styles.container, { justifyContent: mapAlignment(options?.verticalAlignment) }]}>
       {blocks?.map((block, index) => drawRecord({ ...block, cardContainerStyle: bgPadding }, own, index))}
     </View>
   );

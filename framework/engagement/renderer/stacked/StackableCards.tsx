@@ -1,5 +1,5 @@
-import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import { keyOf } from '@framework/components/key-of';
+import { OptionalPart } from '@framework/engagement/OptionalPart';
 import { feedTypeOf } from '@framework/engagement/records';
 import type { Drawing } from '@framework/engagement/renderer/draw-record';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
@@ -13,8 +13,6 @@ interface StackableCardsProps {
   screen: ScreenProps;
   drawing: Drawing;
 }
-
-const drawNothing = () => null;
 
 /** Posts that fill the screen, one below the other. Only the one in view and its neighbours are drawn. */
 export function StackableCards({ screen, drawing }: StackableCardsProps) {
@@ -45,9 +43,9 @@ export function StackableCards({ screen, drawing }: StackableCardsProps) {
       {pages.map((page, index) => (
         <View key={keyOf(page, index)} style={{ height }}>
           {Math.abs(index - activePage) <= 1 && (
-            <FailureBoundary renderFailure={drawNothing}>
+            <OptionalPart>
               <ContentPage page={page} isActive={index === activePage} drawing={drawing} />
-            </FailureBoundary>
+            </OptionalPart>
           )}
         </View>
       ))}

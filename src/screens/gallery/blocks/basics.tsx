@@ -1,3 +1,4 @@
+import { developmentHost } from '@platform/development-host';
 import { type Exhibits, longText, picture } from '@src/screens/gallery/samples';
 import { inBothEditions } from './in-both-editions';
 
@@ -6,6 +7,7 @@ const button = {
   buttonStyle: { padding: 12, borderWidth: 1 },
   actions: { type: 'deep-link', value: '/of-the-button' },
 };
+const page = `${developmentHost}/about-us.html`;
 const image = { private_type: 'Image', source: { uri: picture }, useRatio: true, ratio: 2, parentWidth: 350 };
 
 /** The blocks that most others are made of. */
@@ -23,6 +25,10 @@ export const basicBlocks: Exhibits = {
         { ...button, text: 'Tights' },
       ],
     },
+  ),
+  'CTA blocks for pages of the web': inBothEditions(
+    { ...button, text: 'An article', actions: { type: 'blog-url', value: page } },
+    { ...button, text: 'A page', actions: { type: 'web-url', value: page } },
   ),
   'Image block': inBothEditions({ ...image, link: '/of-the-picture', accessibilityLabel: 'A dress' }),
   'ImageWithOverlay block': inBothEditions({

@@ -1,8 +1,7 @@
-import { feedEdition } from '@framework/engagement/blocks/feed-edition';
 import { developmentHost } from '@platform/development-host';
 import { type Exhibits, picture } from '@src/screens/gallery/samples';
 import { View } from 'react-native';
-import { inFeed, screenIn } from './in-both-editions';
+import { FeedScreen, inFeed } from './in-both-editions';
 
 const text = (words: string) => ({
   private_type: 'Text',
@@ -30,7 +29,6 @@ const film = {
     settings: { muted: true, repeat: true },
   },
 };
-const Feed = screenIn(feedEdition);
 
 /** Blocks that shoppers answer to, and posts that fill the screen. */
 export const interactiveBlocks: Exhibits = {
@@ -66,7 +64,7 @@ export const interactiveBlocks: Exhibits = {
   StackableCards: {
     'three posts, one with a film': (
       <View style={{ height: 480 }}>
-        <Feed
+        <FeedScreen
           json={{
             private_type: 'stacked-feed',
             private_blocks: [

@@ -56,7 +56,7 @@ test('nobody sees the banner who allows messages, or has closed it once', async 
   await visit('granted');
   expect(isShown()).toBe(false);
   await visit('denied');
-  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Dismiss' }));
   expect(isShown()).toBe(false);
   await visit('denied');
   expect(isShown()).toBe(false);

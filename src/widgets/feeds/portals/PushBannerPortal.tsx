@@ -22,7 +22,7 @@ export function PushBannerPortal() {
       <IconButton
         icon="closeBlack"
         iconProps={{ size: 15 }}
-        aria-label={TLi18n.string(keys.tessel.selector.close)}
+        aria-label={TLi18n.string(keys.general.dismiss)}
         style={styles.close}
         onPress={dismiss}
       />

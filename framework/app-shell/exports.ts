@@ -1,0 +1,8 @@
+/** Everything that the app shell offers, for the scripts of published screens. The app itself starts with less. */
+
+export { InjectedContextProvider, useDependency, useDependencyContext } from '@framework/injector';
+export * from '.';
+export { env, envs } from './environment';
+export { makeModal, useModals } from './modals';
+export * from './router';
+export { useButtonEffect } from './router/use-button-effect';

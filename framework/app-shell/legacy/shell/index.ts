@@ -1,0 +1,2 @@
+export { Navigator } from './navigator';
+export { TLApp } from './tl-app';

@@ -1,0 +1,47 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
+import { findInLibrary, type LayoutComponent } from '@framework/zones/library';
+import { createContext, memo, useContext } from 'react';
+import type { LayoutBuilderObject } from './layout-object';
+import type { LayoutEnhancer } from './responsive-enhancer';
+import { type AppliedTheme, getAppliedTheme } from './theme';
+
+const ThemeContext = createContext<AppliedTheme>(getAppliedTheme('light'));
+
+/** The colours and styles that the editors have set for the app. */
+export const useAppliedTheme = () => useContext(ThemeContext);
+
+const registered = new Map<string, LayoutComponent>();
+
+interface LayoutBuilderProps extends LayoutBuilderObject {
+  enhancer?: LayoutEnhancer;
+}
+
+function LayoutNode({ type, props, childObjects, enhancer }: LayoutBuilderProps) {
+  const children = childObjects?.map((child) => (
+    <LayoutBuilder key={child.id} {...child} enhancer={enhancer} />
+  ));
+  const found = registered.get(type) ?? findInLibrary(type);
+  const Component = found && enhancer ? enhancer(found) : found;
+  return Component && <Component {...props}>{children}</Component>;
+}
+
+const DrawnLayout = memo(function DrawnLayout({ appliedTheme, ...node }: LayoutBuilderProps) {
+  const drawn = (
+    <FailureBoundary subject={node.props} renderFailure={() => null}>
+      <LayoutNode {...node} />
+    </FailureBoundary>
+  );
+  return appliedTheme ? <ThemeContext value={appliedTheme}>{drawn}</ThemeContext> : drawn;
+});
+
+/**
+ * Draws a screen of the builder. A type is drawn by what was registered for it, else by the library; one that neither
+ * knows is left out, and so is a component that fails.
+ */
+export const LayoutBuilder = Object.assign(DrawnLayout, {
+  registerComponent: (type: string, component: LayoutComponent): void => {
+    registered.set(type, component);
+  },
+  hasComponent: (type: string): boolean => registered.has(type),
+  clear: (): void => registered.clear(),
+});

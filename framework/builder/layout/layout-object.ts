@@ -1,0 +1,53 @@
+import type { BuilderTheme, ScreenComponent } from '@framework/builder/service/documents';
+import { type AppliedTheme, getAppliedTheme } from './theme';
+
+export type LayoutProps = Record<string, unknown>;
+
+/** A component of a screen with those inside it. */
+export interface LayoutBuilderObject {
+  id: string;
+  /** Ends with a version, as in "RootComponentV22". "Fragment" stands for its children alone. */
+  type: string;
+  /** Only on what a script may draw: the service knows the script by it. */
+  type_id?: number;
+  version?: number;
+  props?: LayoutProps;
+  metadata?: { name: string };
+  childObjects?: LayoutBuilderObject[];
+  /** Of the root only. */
+  appliedTheme?: AppliedTheme;
+}
+
+/** Lays into the props of a component what whoever shows the screen has for it. */
+export type DecorateProps = (type: string, props?: LayoutProps) => LayoutProps | undefined;
+
+/** The screen as a tree. What hangs on nothing, or on the root by its id, is left out. */
+export function formatApiComponentsAsLayoutBuilderObject(
+  [root, ...components]: readonly ScreenComponent[],
+  theme?: BuilderTheme | null,
+  decorateProps: DecorateProps = (_, props) => props,
+): LayoutBuilderObject {
+  if (!root) return { id: 'Unknown', type: 'Fragment' };
+  const childrenOf = (parent: ScreenComponent['id'] | null) => {
+    const children = components.filter(({ parent_id }) => parent_id === parent);
+    return children.length > 0 ? children.map(format) : undefined;
+  };
+  const toNode = ({ id, name, type, type_id, version, props }: ScreenComponent): LayoutBuilderObject => ({
+    id: String(id),
+    type,
+    type_id,
+    version,
+    props,
+    metadata: { name },
+  });
+  const format = (component: ScreenComponent): LayoutBuilderObject => ({
+    ...toNode(component),
+    props: decorateProps(component.type, component.props),
+    childObjects: childrenOf(component.id),
+  });
+  return {
+    ...toNode(root),
+    childObjects: childrenOf(null),
+    appliedTheme: theme ? getAppliedTheme('light', theme) : undefined,
+  };
+}

@@ -1,0 +1,47 @@
+import {
+  ActivatedRouteProvider,
+  makeScreen,
+  type ScreenComponent,
+  useActivatedRoute,
+} from '@framework/app-shell/router';
+import type { ScreenButtons } from '@framework/app-shell/router/route';
+import { getAppBuilder } from '@framework/builder/service/app-builder-service';
+import { useState } from 'react';
+import { DynamicPage } from './DynamicPage';
+import { DynamicContent } from './dynamic-content';
+import { loadPageData, type PageData } from './page-data';
+
+interface RouteData extends PageData {
+  dynamicContent: DynamicContent;
+  disableRefresh?: boolean;
+}
+
+/** The components of the page find in their route's data what all published screens are drawn with. */
+function RoutePage(pageData: RouteData) {
+  const route = useActivatedRoute();
+  // What whoever opened the page has passed lies over it.
+  const [data] = useState({ ...pageData, ...route.data });
+  return (
+    <ActivatedRouteProvider {...route} data={data}>
+      <DynamicPage {...pageData} />
+    </ActivatedRouteProvider>
+  );
+}
+
+interface PageSettings {
+  disableRefresh?: boolean;
+  buttons?: ScreenButtons;
+}
+
+/** Makes the screen of a route out of a published one. */
+export async function openPage(
+  screenId: number,
+  { disableRefresh, buttons }: PageSettings,
+): Promise<ScreenComponent> {
+  const pageData = await loadPageData();
+  const dynamicContent = new DynamicContent(getAppBuilder(), screenId, pageData.theme);
+  return makeScreen(
+    () => <RoutePage {...pageData} dynamicContent={dynamicContent} disableRefresh={disableRefresh} />,
+    { buttons },
+  );
+}

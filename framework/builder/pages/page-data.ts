@@ -1,0 +1,54 @@
+import { APP_TOKEN } from '@framework/app-shell';
+import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
+import type { PageSupport } from '@framework/builder/page-support';
+import { fetchScript } from '@framework/builder/scripts/fetch-script';
+import { runScript } from '@framework/builder/scripts/run-script';
+import { getAppBuilder } from '@framework/builder/service/app-builder-service';
+import type { BuilderTheme } from '@framework/builder/service/documents';
+import { type DataSourceTable, getDataSources } from '@framework/builder/sources/get-data-sources';
+import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
+import { Injector } from '@framework/injector';
+import { loadOnce } from '@framework/load-once';
+import type { Breakpoints } from '@framework/responsive';
+import { Subscription } from '@framework/streams';
+
+/** What all published screens are drawn with. */
+export interface PageData {
+  theme: BuilderTheme | null;
+  dataSources: DataSourceTable;
+  breakpoints: Breakpoints;
+  modals: PageSupport['modals'];
+  productIndexQuerySchema: unknown;
+}
+
+/** The editors' widths get their names by their order. */
+export function toBreakpoints(entries: ReadonlyArray<{ min_width?: number }>): Breakpoints {
+  const widths = entries.flatMap(({ min_width }) => min_width ?? []).toSorted((one, other) => one - other);
+  const [xs = 0, sm = 600, md = 1000, lg, xl] = widths;
+  return { xs, sm, md, lg, xl };
+}
+
+/** It comes with the first published screen, and serves all of them. */
+export const loadPageData = loadOnce(async (): Promise<PageData> => {
+  const service = getAppBuilder();
+  // What scripts have registered goes with the app that they ran in.
+  Injector.require(APP_TOKEN).addSubscription(new Subscription(LayoutBuilder.clear));
+  const [theme, dataSources, breakpoints, { modals, schemas }] = await Promise.all([
+    service.getCustomTheme(),
+    getDataSources(service),
+    service.loadBreakpoints(),
+    Injector.require(PAGE_SUPPORT_TOKEN)(),
+    service.loadFonts().catch((error) => console.warn('Published screens go without their fonts', error)),
+  ]);
+  // One may need what the one before it has brought.
+  for (const link of await service.getFrameworkLinks()) {
+    await runScript(await fetchScript(service.downloads, link));
+  }
+  return {
+    theme,
+    dataSources,
+    breakpoints: toBreakpoints(breakpoints),
+    modals,
+    productIndexQuerySchema: schemas?.productIndexQuery,
+  };
+});

@@ -1,0 +1,57 @@
+import type { ActivatedRoute, Route, ScreenComponent } from '@framework/app-shell/router';
+import { flattenRoutes } from '@framework/app-shell/router/match';
+import type { TopBarOptions } from '@platform/navigation';
+import type { PublishedScreen } from './service/published-screens';
+
+export interface PageOptions {
+  defaultTopBar?: TopBarOptions | ((screen: PublishedScreen) => TopBarOptions);
+  statusBarStyle?: Route['statusBarStyle'];
+  /** Takes away the pull that loads a page anew. */
+  disableRefresh?: boolean;
+}
+
+/** Stands where a route only holds the settings of a published screen. */
+export const NoScreen: ScreenComponent = () => null;
+
+const findOwnScreen = async ({ component, loadComponent }: Route, activated: ActivatedRoute) =>
+  component === NoScreen ? undefined : (component ?? loadComponent?.(activated));
+
+function toRoute(screen: PublishedScreen & { path: string }, options: PageOptions, own: Route = {}): Route {
+  const { defaultTopBar, statusBarStyle, disableRefresh } = options;
+  const { component, ...settings } = own;
+  return {
+    title: screen.name,
+    exact: true,
+    topBarStyle: typeof defaultTopBar === 'function' ? defaultTopBar(screen) : defaultTopBar,
+    statusBarStyle,
+    ...settings,
+    path: screen.path.slice(1),
+    loadComponent: async (activated) => {
+      try {
+        const { openPage } = await import('./pages/open-page');
+        return await openPage(screen.id, { disableRefresh, buttons: own.buttons });
+      } catch (error) {
+        const ownScreen = await findOwnScreen(own, activated);
+        if (!ownScreen) throw error;
+        console.warn(`The app's own screen stands for the published one at ${screen.path}`, error);
+        return ownScreen;
+      }
+    },
+  };
+}
+
+/** A route for each published screen. It takes over the settings of the app's own route for the same path. */
+export function makePublishedRoutes(
+  screens: readonly PublishedScreen[],
+  routes: readonly Route[],
+  options: PageOptions,
+): Route[] {
+  const own = new Map(
+    flattenRoutes(routes).flatMap(({ route, path }) => (route.redirect === undefined ? [[path, route]] : [])),
+  );
+  return screens.flatMap((screen) => {
+    const { path } = screen;
+    // Parts of the frame around the screens have such paths.
+    return path && !path.startsWith('/!') ? toRoute({ ...screen, path }, options, own.get(path)) : [];
+  });
+}

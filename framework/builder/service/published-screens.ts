@@ -1,0 +1,41 @@
+import { cachedUrl } from '@framework/downloads/cached-url';
+import { type BuilderProperty, endpoints } from '@framework/downloads/endpoints';
+import type { ScreenEntry, Snapshot } from './documents';
+import { tokenHeaders } from './token-headers';
+
+export interface PublishedScreen extends Snapshot {
+  id: number;
+}
+
+export function toPublishedScreen(entry: ScreenEntry): PublishedScreen {
+  const { id, published_screen_history_snapshot: published, screen_history_snapshots: snapshots } = entry;
+  if (published) return { ...published, id };
+  if (!snapshots) return { ...entry.screen_history_snapshot, id };
+  const [latest] = snapshots;
+  if (!latest) throw new Error(`Failed to load screen${id}, no snapshot`);
+  return { ...latest, id };
+}
+
+/** In milliseconds. */
+const PATIENCE = 3000;
+
+/**
+ * The first screen of the app waits for this list, so it doesn't wait long, and it goes without the HTTP library, which
+ * would make the start larger by a twelfth.
+ */
+export async function loadPublishedScreens(
+  baseURL: string,
+  property: BuilderProperty,
+): Promise<PublishedScreen[]> {
+  const giveUp = new AbortController();
+  const timer = setTimeout(() => giveUp.abort(), PATIENCE);
+  try {
+    const url = baseURL + cachedUrl(endpoints.publishedScreens(property), 'routes');
+    const response = await fetch(url, { headers: tokenHeaders(), signal: giveUp.signal });
+    if (!response.ok) throw new Error(`The builder answers with ${response.status}`);
+    const entries: ScreenEntry[] = await response.json();
+    return entries.map(toPublishedScreen);
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,96 @@
+import { type Constructor, type DataSourceMiddleware, getDataSourceCaches } from '@framework/commerce';
+
+type Settings = Record<string, unknown>;
+
+/** A service that the editors have connected with the app, and a class of its own script if it has one. */
+export interface IntegrationEntry {
+  id: string;
+  /** Names what the app talks to such a service with. */
+  type: string;
+  name?: string;
+  settings: Settings;
+  versionBundle?: Constructor;
+}
+
+/** A data source as it will be built. */
+interface SourcePlan extends IntegrationEntry {
+  Source: Constructor;
+  applicableTo: string;
+}
+
+/** By the type of an integration, or by its id. */
+export type MiddlewareTable = Readonly<
+  Record<string, DataSourceMiddleware | ((settings: Settings) => DataSourceMiddleware) | undefined>
+>;
+
+/** What is for one integration lies over what is for all of its type. */
+function addMiddleware<Entry extends IntegrationEntry>(entry: Entry, table: MiddlewareTable): Entry {
+  const { id, type, settings } = entry;
+  const [own, common] = [table[id], table[type]];
+  if (!own && !common) return entry;
+  const make = [own, common].find((middleware) => typeof middleware === 'function');
+  const middleware = make ? make(settings) : { ...Object(settings.middleware), ...common, ...own };
+  return { ...entry, settings: { ...settings, middleware } };
+}
+
+function findSource({ type, versionBundle }: IntegrationEntry) {
+  const caches = getDataSourceCaches();
+  const commerce = caches.commerceDataSourceCache[type];
+  const analytics = caches.analyticsDataSourceCache[type];
+  // A type may be known for several purposes: the first of these counts.
+  const purposes: Array<[applicableTo: string, Source: Constructor | undefined]> = [
+    ['layoutDataSource', caches.layoutDataSourceCache[type]],
+    ['reviewDataSource', caches.reviewDataSourceCache[type]],
+    ['messagingDataSource', caches.messagingDataSourceCache[type]],
+    ['analyticsDataSource', analytics && (versionBundle ?? analytics)],
+    ['commerceDataSource', commerce && (versionBundle ?? commerce)],
+  ];
+  for (const [applicableTo, Source] of purposes) if (Source) return { applicableTo, Source };
+  return undefined;
+}
+
+function findMixin(type: string) {
+  const { commerceMixinCache, productGroupMixinCache } = getDataSourceCaches();
+  const [group, commerce] = [productGroupMixinCache[type], commerceMixinCache[type]];
+  if (commerce) return { applicableTo: 'commerceDataSource', mix: commerce };
+  return group && { applicableTo: 'productGroupDataSource', mix: group };
+}
+
+/**
+ * Some integrations are sources by themselves. Others are laid over the shops among those, over all or over the one that
+ * they name, and make a further source of each.
+ */
+export function planSources(
+  entries: readonly IntegrationEntry[],
+  middlewares: MiddlewareTable = {},
+): SourcePlan[] {
+  const bases = entries.flatMap((entry) => {
+    const found = findSource(entry);
+    if (found) return addMiddleware({ ...entry, ...found }, middlewares);
+    if (!findMixin(entry.type)) console.warn(`Data Source Type ${entry.type} is unsupported`);
+    return [];
+  });
+  const mixed = entries.flatMap((mixin) => {
+    const found = findMixin(mixin.type);
+    const { commerceDataSourceId: only } = mixin.settings;
+    const shops = bases.filter(
+      ({ applicableTo, id }) => applicableTo === 'commerceDataSource' && (!only || id === String(only)),
+    );
+    return shops.flatMap((shop) =>
+      found
+        ? addMiddleware(
+            {
+              ...shop,
+              id: `${shop.id}-${mixin.id}`,
+              type: `${shop.type}-${mixin.type}`,
+              name: `${shop.name ?? shop.type} With ${mixin.name ?? mixin.type}`,
+              applicableTo: found.applicableTo,
+              Source: found.mix(shop.Source as never, mixin.settings as never),
+            },
+            middlewares,
+          )
+        : [],
+    );
+  });
+  return [...bases, ...mixed];
+}

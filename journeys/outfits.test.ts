@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
+import { findBarriers } from './barriers.ts';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+test('a shopper pairs a top with a bottom, and buys both', async (t) => {
+  const page = await shop.visit(t, '/account');
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const reads = (text: string) => page.getByText(text, { exact: true }).waitFor();
+  await shop.fault({ match: '/product_search.*leggings', delay: 2000 });
+  await button('Find Your Style').click();
+  await button('Tops (33) Sports Bras').waitFor();
+  assert.equal(await page.getByText(/No products were found/).count(), 0);
+  await button('Bottoms (54) Tights and Leggings').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+
+  const tops = page.getByLabel('Tops', { exact: true });
+  const bringToMiddle = (thing: Locator) =>
+    thing.first().evaluate((element) => element.scrollIntoView({ inline: 'start' }));
+  const isChosen = async (title: string) => {
+    await button('VIEW OUTFIT').click();
+    await page.getByRole('group', { name: title }).waitFor();
+    await button('Close').click();
+  };
+  // Far enough for the mouse to be nearer to the next one already.
+  await tops.dragTo(tops, { sourcePosition: { x: 195, y: 60 }, targetPosition: { x: 95, y: 60 } });
+  await isChosen('Tempo Racerback Sports Bra');
+  // What comes stands in the place of the button.
+  await bringToMiddle(button('LOAD 9 MORE'));
+  await button('LOAD 9 MORE').click();
+  await isChosen('Contour Zip Front Sports Bra');
+  await bringToMiddle(page.getByRole('img', { name: 'Contour Racerback Sports Bra, Deep Teal' }));
+
+  await button('VIEW OUTFIT').click();
+  await reads('$149.98');
+  assert.deepEqual(await findBarriers(page), []);
+  const top = page.getByRole('group', { name: 'Contour Racerback Sports Bra' });
+  await top.getByRole('button', { name: /^Color/ }).click();
+  await button('Black').click();
+  await reads('$174.98');
+  await button('Close').click();
+
+  // The row stands at the colour that was chosen.
+  await button('VIEW OUTFIT').click();
+  await reads('$174.98');
+  await button('ADD OUTFIT TO BAG').click();
+  await button('M').click();
+  await reads('Select Size for Bottom');
+  await button('S').click();
+  await reads('ITEM ADDED TO BAG');
+  await reads('BLACK');
+  await button('VIEW MY BAG (2)').click();
+  await page.getByText('$174.98').first().waitFor();
+});

@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { findBarriers } from './barriers.ts';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+async function pullDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
+  await touch('touchStart', 150);
+  await touch('touchMove', 250);
+  await touch('touchMove', 400);
+  await touch('touchEnd');
+}
+
+/** What the builder was asked for. Its log begins anew with each call. */
+async function asked(page: Page, part: string) {
+  const found = (await shop.requests('builder')).filter(({ path }) => path.includes(part));
+  await page.request.delete('/_sandbox/requests');
+  return found.length;
+}
+
+test('a page opens from another one, and follows what its editors publish', async (t) => {
+  const page = await shop.visit(t, '/demo');
+  await heading(page, 'Made this morning').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await page.getByRole('link', { name: /^Three layers/ }).click();
+  await heading(page, 'Dress like an onion').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  assert.equal(await page.getByText('Nobody reads this').count(), 0);
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByRole('link', { name: /^This week/ }).click();
+  await page.getByRole('link', { name: /^Breeze Racerback Tank/ }).waitFor();
+  await page.getByText('Make it last').waitFor();
+  await page.goBack();
+  await page.goto('/demo');
+  await heading(page, 'Made this morning').waitFor();
+
+  // Another visit of the page asks for nothing, another start for no script.
+  await asked(page, '');
+  await page.getByRole('link', { name: /^One picture/ }).click();
+  await heading(page, 'Contour').waitFor();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.reload();
+  await heading(page, 'Made this morning').waitFor();
+  assert.equal(await asked(page, '.js'), 0);
+
+  await page.getByRole('button', { name: 'Publish “changed”' }).click();
+  await page.getByRole('button', { name: 'Published “changed”' }).waitFor();
+  await page.mouse.wheel(0, -2000);
+  await pullDown(page);
+  await heading(page, 'Changed a minute ago').waitFor();
+  assert.equal(await asked(page, '.js'), 1);
+  await shop.fault({ match: '/components', status: 500 });
+  await pullDown(page);
+  await shop.eventually(
+    async () => (await shop.requests('builder')).some(({ status }) => status === 500),
+    (isLost) => assert(isLost),
+  );
+  assert(await heading(page, 'Changed a minute ago').isVisible());
+});
+
+test('editors take over pages of the app, which stands in for them when the builder fails', async (t) => {
+  const page = await shop.visit(t);
+  await shop.set({ published: ['own'] });
+  await page.reload();
+  await heading(page, 'Good morning').waitFor();
+  await page.getByRole('tab', { name: 'Wishlist' }).click();
+  await heading(page, 'Wishes of the team').waitFor();
+  await page.goto('/shop/pindex/clothing');
+  await page.getByText('Halo Fitted Tank').first().waitFor();
+
+  await shop.fault({ match: '/integrations', status: 500 });
+  await page.goto('/wishlist');
+  await page.getByText('Login or create').first().waitFor();
+});
+
+test('what is broken in a page is missing alone, and nobody else’s script runs', async (t) => {
+  const page = await shop.visit(t, '/shop');
+  await shop.set({ published: ['broken'] });
+  const reports: string[] = [];
+  page.on('console', (message) => reports.push(message.text()));
+  await page.goto('/demo/broken');
+  await heading(page, 'The first line stands').waitFor();
+  await page.getByText('The last line stands').waitFor();
+  assert.equal(await page.title(), 'What holds');
+  for (const type of ['NobodyKnows', 'Throws', 'ExportsNothing', 'Unsigned', 'Changed', 'Stranger']) {
+    assert.equal(reports.filter((text) => text.includes(`${type}V1`)).length, 1, type);
+  }
+  assert.equal(reports.filter((text) => text.includes('This component fails')).length, 1);
+  await page.goto('/shop');
+  await page.getByRole('link', { name: 'Clothing' }).waitFor();
+});
+
+test('a builder that never answers keeps nobody out', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await shop.fault({ match: 'published-screens', delay: 8000 });
+  await page.goto('/shop');
+  await page.getByRole('link', { name: 'Clothing' }).click({ timeout: 6000 });
+  await page.waitForURL('/shop/category/clothing');
+});

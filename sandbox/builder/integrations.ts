@@ -1,0 +1,17 @@
+import { settings } from '../settings.ts';
+
+const integration = (id: number, value: string, name: string, values: Record<string, string>) => ({
+  id,
+  integration: { value, name },
+  integration_setting_values: Object.entries(values).map(([option, set]) => ({
+    integration_setting_option: { value: option },
+    value: set,
+  })),
+});
+
+/** The services that editors can take data from. */
+export const integrations = () => [
+  integration(1, 'salesforce', 'Salesforce Commerce Cloud', { storeCurrencyCode: 'AUD' }),
+  integration(2, 'cmsCategories', 'Brand Cms Categories', { cmsPropertyId: '1' }),
+  ...(settings.published.includes('broken') ? [integration(3, 'pigeons', 'Carrier pigeons', {})] : []),
+];

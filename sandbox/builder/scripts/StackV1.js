@@ -1,0 +1,1 @@
+globalThis.import = globalThis.tessel.ReactNative.View;

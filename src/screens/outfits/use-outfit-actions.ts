@@ -1,0 +1,94 @@
+import { isSignedIn } from '@src/store/account/is-signed-in';
+import { addToCart } from '@src/store/cart/thunks';
+import { useAppStore } from '@src/store/use-app-store';
+import { findWishlistItem } from '@src/store/wishlist/find-item';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
+import { addToWishlist, removeFromWishlist } from '@src/store/wishlist/thunks';
+import { type Choice, getImages, offerOf } from '@src/widgets/products/choice';
+import { useBagAttempt } from '@src/widgets/products/use-bag-attempt';
+import { showFailure } from '@src/widgets/sheets/show-failure';
+import { whileBusy } from '@src/widgets/sheets/while-busy';
+import { useState } from 'react';
+import type { OutfitPiece } from './use-outfit-piece';
+
+/** How the shopper has left the sheet. */
+export interface OutfitResult {
+  topVariant?: Choice;
+  bottomVariant?: Choice;
+  addedToBag?: true;
+  /** A guest wanted to use the wishlist. */
+  isNotLoggedIn?: true;
+}
+
+/** Milliseconds that a sheet has to leave before the next one comes. */
+const SHEET_PAUSE = 500;
+
+/** The variant with what the shopper has seen of its colour. */
+const complete = ({ product }: OutfitPiece, variant: Choice): Choice => ({
+  ...variant,
+  originalPrice: offerOf(product, variant).originalPrice,
+  images: getImages(product, variant),
+});
+
+/** What the shopper can do with an outfit. Both pieces go one after the other. */
+export function useOutfitActions(
+  top: OutfitPiece,
+  bottom: OutfitPiece,
+  resolve: (result: OutfitResult) => void,
+) {
+  const { dispatch, getState } = useAppStore();
+  const attempt = useBagAttempt();
+  /** Pieces that are in the bag already because only the other one was refused. */
+  const [inBag] = useState(() => new Set<string>());
+
+  const settleSizes = async () => {
+    const topVariant = await top.settle();
+    if (!topVariant) return undefined;
+    if (!top.isSettled && !bottom.isSettled) {
+      await new Promise((leave) => setTimeout(leave, SHEET_PAUSE));
+    }
+    const bottomVariant = await bottom.settle();
+    return bottomVariant && { topVariant, bottomVariant };
+  };
+
+  const bringToBag = async (variants: readonly Choice[]) => {
+    for (const { id } of variants.filter((variant) => !inBag.has(variant.id))) {
+      if (!(await attempt(addToCart(dispatch, id)))) return false;
+      inBag.add(id);
+    }
+    return true;
+  };
+
+  const listId = () => wishlistSelectors.id(getState());
+  const find = (id: string) => findWishlistItem(wishlistSelectors.items(getState()), id);
+  const changeInTurn = async (ids: readonly string[], change: (id: string) => Promise<boolean>) => {
+    for (const id of ids) if (!(await change(id))) return showFailure();
+  };
+
+  const addToList = async (...ids: string[]) => {
+    if (!(await isSignedIn(getState()))) return resolve({ isNotLoggedIn: true });
+    const missing = ids.filter((id) => id && !find(id));
+    await whileBusy(changeInTurn(missing, (id) => addToWishlist(dispatch, id, listId())));
+  };
+
+  return {
+    addOutfitToBag: async () => {
+      const variants = await settleSizes();
+      if (!variants) return;
+      const { topVariant, bottomVariant } = variants;
+      if (!(await whileBusy(bringToBag([topVariant, bottomVariant])))) return;
+      resolve({
+        topVariant: complete(top, topVariant),
+        bottomVariant: complete(bottom, bottomVariant),
+        addedToBag: true,
+      });
+    },
+    addOutfitToWishlist: async () => {
+      const variants = await settleSizes();
+      if (variants) await addToList(variants.topVariant.id, variants.bottomVariant.id);
+    },
+    addToList,
+    takeOffList: (...ids: string[]) =>
+      whileBusy(changeInTurn(ids, (id) => removeFromWishlist(dispatch, find(id)?.id, listId()))),
+  };
+}

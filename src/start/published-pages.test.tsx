@@ -1,0 +1,28 @@
+import { APP_TOKEN } from '@framework/app-shell';
+import { ProductAddToCart } from '@framework/builder/actions';
+import { Injector } from '@framework/injector';
+import type { AppStoreState } from '@src/store/reducers';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { startApp } from './in-tests';
+
+const { sandbox, navigator, store, open } = startApp();
+
+const bag = () => (store().getState() as AppStoreState).cart.data.value?.items ?? [];
+
+test('what is bought on a page counts while the app still starts', async () => {
+  const product = { id: 'TK201_BLK_S', title: 'Breeze Racerback Tank' };
+  await act(() => Injector.require(APP_TOKEN).cellary?.dispatch(ProductAddToCart.create(product)));
+  await waitFor(() => expect(bag()).toMatchObject([{ productId: 'TK201_BLK_S', quantity: 1 }]));
+});
+
+test('a page is loaded once, and again when it could not be had', async () => {
+  await sandbox.fault({ match: '/components', status: 500 });
+  await open('/demo/layout');
+  await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
+  expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
+  await act(() => navigator().pop());
+  await open('/demo/layout');
+  expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
+  const asked = (await sandbox.requests()).filter(({ path }) => path.endsWith('/components'));
+  expect(asked.map(({ status }) => status)).toEqual([500, 200]);
+});
