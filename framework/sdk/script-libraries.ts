@@ -12,6 +12,7 @@ import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhance
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import * as Cellary from '@framework/cellary';
+import { CategoryListGhost } from '@framework/commerce-widgets/category/CategoryListGhost';
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
 import { EngagementCompGhost, initEngagement } from '@framework/engagement';
 import { TLi18n, translationKeys } from '@framework/i18n';
@@ -60,7 +61,7 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { builderKit } from '.';
+import { appKit } from './app';
 
 /** What the scripts of published screens find as `tessel`. They rely on the names, so none may go. */
 export const scriptLibraries = {
@@ -85,7 +86,8 @@ export const scriptLibraries = {
   // The framework
   TLApp,
   TLComponents: {
-    ...builderKit,
+    ...appKit,
+    CategoryListGhost,
     LayoutBuilder,
     ProductIndexGhost,
     ProductIndexStyles,
