@@ -1,7 +1,8 @@
 import { measureInApp, useAppWindow } from '@platform/app-window';
 import { type ComponentRef, useEffect, useEffectEvent, useState } from 'react';
-import type { PanResponderGestureState, View } from 'react-native';
+import type { View } from 'react-native';
 import { newStrip } from './new-strip';
+import type { ZoomItemHandlers } from './ZoomCarouselItem';
 import { afterDrag, placeOver, restingPlace, sidewaysPull } from './zoom-moves';
 
 /** The carousel's pictures by index. */
@@ -48,6 +49,8 @@ export function useZoom({ imageCount, gap, imageViews, currentIndex, onPageChang
     if (await strip.move('shrink', origin ?? rest(currentZoomIndex), 0)) setState('closed');
   };
   const goTo = (index: number) => {
+    // The picture may still have been growing.
+    setState('open');
     setCurrentZoomIndex(index);
     onPageChange(index);
     void strip.move('turn', rest(index), 1);
@@ -60,10 +63,10 @@ export function useZoom({ imageCount, gap, imageViews, currentIndex, onPageChang
     strip.put({ ...place, x: place.x + x, y }, opacity);
     setState('open');
   };
-  const handlers = {
-    onItemMoveOutX: (offset: number) => drag(sidewaysPull(offset, currentZoomIndex, imageCount), 0, 1),
-    onItemMoveOutY: (offset: number) => drag(0, offset, 1 - Math.abs(offset) / (window.height / 2)),
-    onMoveRelease: (gesture: PanResponderGestureState, isSideways: boolean) => {
+  const handlers: ZoomItemHandlers = {
+    onItemMoveOutX: (offset) => drag(sidewaysPull(offset, currentZoomIndex, imageCount), 0, 1),
+    onItemMoveOutY: (offset) => drag(0, offset, 1 - Math.abs(offset) / (window.height / 2)),
+    onMoveRelease: (gesture, isSideways) => {
       const outcomes = {
         previous: goToZoomPrev,
         next: goToZoomNext,
@@ -72,7 +75,7 @@ export function useZoom({ imageCount, gap, imageViews, currentIndex, onPageChang
       };
       outcomes[afterDrag(gesture, isSideways)]();
     },
-    onZoomRelease: (change: number) => {
+    onZoomRelease: (change) => {
       if (change < PINCHED_CLOSED) void closeZoom();
     },
   };
