@@ -4,7 +4,7 @@
  */
 export { BehaviorSubject } from 'rxjs/internal/BehaviorSubject';
 export { firstValueFrom } from 'rxjs/internal/firstValueFrom';
-export type { Observable } from 'rxjs/internal/Observable';
+export { Observable } from 'rxjs/internal/Observable';
 export { combineLatest } from 'rxjs/internal/observable/combineLatest';
 export { merge } from 'rxjs/internal/observable/merge';
 export { filter } from 'rxjs/internal/operators/filter';

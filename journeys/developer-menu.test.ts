@@ -24,12 +24,12 @@ const namesOf = (wanted: string, settings: object): string[] =>
   });
 
 test('a tester hides the menu on one screen, comes back to where they were, and sees no secret', async (t) => {
-  const page = await shop.visit(t, '/shop?devMenu=true');
+  const page = await shop.visit(t, '/account?devMenu=true');
   await badge(page)
     .getByText(/^\d+\.\d+\.\d+\nenv:store$/)
     .click();
   await button(page, 'Hide Dev Menu').click();
-  await page.getByRole('link', { name: 'Clothing' }).click();
+  await button(page, 'Gift Card').click();
   await badge(page).click();
   assert.deepEqual(await findBarriers(page), []);
 
@@ -46,10 +46,10 @@ test('a tester hides the menu on one screen, comes back to where they were, and 
   await button(page, 'Keep Last Page').click();
   await button(page, 'Keep Last Page [active]').waitFor();
   await button(page, 'Close').click();
-  await page.getByRole('link', { name: 'Tanks' }).click();
-  await page.waitForURL('/shop/pindex/clothing-tanks');
+  await button(page, 'Buy a Gift Card').click();
+  await page.waitForURL('/buyGiftCard');
   await page.goto('/');
-  await page.waitForURL('/shop/pindex/clothing-tanks');
+  await page.waitForURL('/buyGiftCard');
 });
 
 test('a tester looks into what the device keeps of a customer, and starts the app anew', async (t) => {

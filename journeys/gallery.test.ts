@@ -49,6 +49,7 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   assert.equal(await quantity.inputValue(), '99');
   await quantity.blur();
   await quantity.click();
+  await page.waitForFunction(() => String(getSelection()) === '99');
   await page.keyboard.type('7');
   assert.equal(await quantity.inputValue(), '7');
 

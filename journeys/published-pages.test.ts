@@ -124,6 +124,6 @@ test('a builder that never answers keeps nobody out', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
   await shop.fault({ match: 'published-screens', delay: 8000 });
   await page.goto('/shop');
-  await page.getByRole('link', { name: 'Clothing' }).click({ timeout: 6000 });
+  await page.getByRole('link', { name: 'All Clothing' }).click({ timeout: 6000 });
   await page.waitForURL('/shop/pindex/clothing');
 });

@@ -2,7 +2,7 @@ import { ENGAGEMENT_COMPONENT, useApp } from '@framework/app-shell';
 import { Injector } from '@framework/injector';
 import { currentScreen, type Layout, NavigationRoot, pop, push, showModal } from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
-import { act, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { bootstrapBravixApp } from './bootstrap';
@@ -68,8 +68,9 @@ const press = async (name: string) => userEvent.press(await screen.findByRole('b
 const shownPage = () => jest.mocked(WebView).mock.lastCall?.[0];
 
 beforeEach(async () => {
+  // In this order, the app of the test before is never seen.
+  await start();
   await render(<NavigationRoot />);
-  await act(start);
 });
 
 test('a card opens its story among the screens of the app, and the story leads to pages of the web', async () => {

@@ -13,7 +13,7 @@ const page = (number: number, rest?: HeldPages): HeldPages => ({
 test('pages stand in their order, with what lies before the first and after the last of them', () => {
   const later = joinPages(page(5), page(6), { page: 6 });
   const both = joinPages(later, page(4), { page: 4 });
-  expect(later.minPage).toBeUndefined();
+  expect(later.minPage).toBe(5);
   expect(both.products?.map(({ id }) => id)).toEqual(['on page 4', 'on page 5', 'on page 6']);
   expect(both).toMatchObject({
     page: 6,

@@ -2,7 +2,7 @@ import type { CommerceProductIndex, CommerceProductQuery } from './records';
 
 /** What is held of a listing: one page, or several in a row as one. */
 export interface HeldPages extends Partial<CommerceProductIndex> {
-  /** The lowest page, once one before the first has been added. `page` is the highest. */
+  /** The lowest page, once there are several. `page` is the highest. */
   minPage?: number;
 }
 
@@ -22,7 +22,7 @@ export function joinPages<Listing extends HeldPages>(
     ...page,
     products: [...(first.products ?? []), ...(last.products ?? [])],
     page: Math.max(asked, highest),
-    minPage: isEarlier ? asked : held.minPage,
+    minPage: Math.min(asked, lowest),
     start: first.start,
     hasPrevPage: first.hasPrevPage,
     prevCursor: first.prevCursor,

@@ -21,3 +21,9 @@ export const selectedOptionPairs = (
   nameSelectedOptions(variants.find(({ id }) => id === variantId)?.optionValues, options).flatMap(
     ({ option, name }): [string, string][] => (option && name ? [[option, name]] : []),
   );
+
+/** The first variant that has all the chosen values; it may have others, too. */
+export const variantWith = (variants: readonly CommerceVariant[] = [], chosen: OptionValues) =>
+  variants.find(({ optionValues }) =>
+    chosen.every(({ name, value }) => optionValues.some((one) => one.name === name && one.value === value)),
+  );

@@ -7,9 +7,10 @@ import type {
 import type { CommerceDataProps } from '@framework/commerce/use-commerce-data';
 import equal from 'fast-deep-equal';
 import { useEffect, useRef } from 'react';
+import { type HiddenFilters, keepHidden } from './hidden-filters';
 import { followUpQuery, splitSort } from './listing';
 
-interface ListingProps extends CommerceDataProps<CommerceProductIndex> {
+export interface ListingProps extends CommerceDataProps<CommerceProductIndex>, HiddenFilters {
   /** What the listing was opened with. With another one it is loaded anew. */
   productQuery: CommerceProductQuery;
 }
@@ -23,15 +24,18 @@ export function useListing({ productQuery, commerceData: data, ...loader }: List
     loader.commerceLoadData();
   });
 
+  const followUp = (changes: CommerceProductQuery) =>
+    keepHidden(followUpQuery(productQuery, data, changes), productQuery, loader);
+
   /** From the first page, wherever the shopper came in. */
   const reload = (changes: CommerceProductQuery) =>
-    loader.commerceLoadQuery(followUpQuery(productQuery, data, { page: undefined, ...changes }));
+    loader.commerceLoadQuery(followUp({ page: undefined, ...changes }));
 
   const loadPage = async (page: number) => {
     const isLater = page > (data?.page ?? 0);
     const cursor = isLater ? { nextCursor: data?.nextCursor } : { prevCursor: data?.prevCursor };
     try {
-      await loader.commerceProviderLoadMore(followUpQuery(productQuery, data, { page, ...cursor }));
+      await loader.commerceProviderLoadMore(followUp({ page, ...cursor }));
     } catch (error) {
       console.error('A further page could not be loaded', error);
     }
@@ -60,3 +64,5 @@ export function useListing({ productQuery, commerceData: data, ...loader }: List
     loadPage,
   };
 }
+
+export type Listing = ReturnType<typeof useListing>;

@@ -3,6 +3,7 @@ import type { ReviewDataSource } from '@framework/commerce/review-data-source';
 import type { CommerceDataProps } from '@framework/commerce/use-commerce-data';
 import { withCommerceData } from '@framework/commerce/with-commerce-data';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { type HiddenFilters, hideFilters } from './hidden-filters';
 
 interface ReviewSettings {
   /** Gives the products of each listing their stars. */
@@ -85,5 +86,7 @@ export const withProductIndexData =
       }, [shown]);
       return <Listing {...(props as unknown as Props)} {...reviewed} />;
     }
-    return withCommerceData(fetchData)(ProductIndexProvider);
+    return withCommerceData(async (source: Source, props: FetchProps & HiddenFilters) =>
+      hideFilters(await fetchData(source, props), props),
+    )(ProductIndexProvider);
   };

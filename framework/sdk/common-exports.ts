@@ -1,5 +1,6 @@
 /** What both entries of the kit export alike. */
 
+export { CartItemGhost } from '@framework/commerce-widgets/bag/CartItemGhost';
 export { Total } from '@framework/commerce-widgets/bag/Total';
 export { Totals } from '@framework/commerce-widgets/bag/Totals';
 export { CategoryBox } from '@framework/commerce-widgets/category/CategoryBox';
@@ -56,4 +57,9 @@ export { TooltipDisplay } from '@framework/components/TooltipDisplay';
 export { TouchableDelay } from '@framework/components/TouchableDelay';
 export { darken, lighten } from '@framework/components/theme';
 export { ZoomCarousel } from '@framework/components/zoom/ZoomCarousel';
+export { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
+export { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
+export { ProductList } from '@framework/product-index/ProductList';
+export { ProductTileGhost } from '@framework/product-index/ProductTileGhost';
+export { withProductIndexData as ProductIndexProvider } from '@framework/product-index/with-product-index-data';
 export * from './styles';

@@ -1,4 +1,9 @@
 /** The components that an edition can make look or speak differently. */
+export { AddToCart } from '@framework/commerce-widgets/bag/AddToCart';
+export { CartCount } from '@framework/commerce-widgets/bag/CartCount';
+export { CartItem } from '@framework/commerce-widgets/bag/CartItem';
+export { CartItemDetails } from '@framework/commerce-widgets/bag/CartItemDetails';
+export { VariantCartItem } from '@framework/commerce-widgets/bag/VariantCartItem';
 export { FilterListDrilldown } from '@framework/commerce-widgets/filters/FilterListDrilldown';
 export { RefineActionBar } from '@framework/commerce-widgets/filters/RefineActionBar';
 export { SelectableList } from '@framework/commerce-widgets/filters/SelectableList';
@@ -20,3 +25,10 @@ export { ReviewsList } from '@framework/commerce-widgets/reviews/ReviewsList';
 export { ReviewsSummary } from '@framework/commerce-widgets/reviews/ReviewsSummary';
 export { SearchModal } from '@framework/commerce-widgets/search/SearchModal';
 export { SearchScreen } from '@framework/commerce-widgets/search/SearchScreen';
+export {
+  ProductIndex,
+  UnwrappedProductIndex,
+  UnwrappedProductIndex as UnwrappedProductIndexSearch,
+} from '@framework/product-index/ProductIndex';
+export { ProductIndexGrid } from '@framework/product-index/ProductIndexGrid';
+export { ProductIndexSearch } from '@framework/product-index/ProductIndexSearch';

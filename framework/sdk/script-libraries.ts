@@ -16,9 +16,6 @@ import { CategoryListGhost } from '@framework/commerce-widgets/category/Category
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
 import { EngagementCompGhost, initEngagement } from '@framework/engagement';
 import { TLi18n, translationKeys } from '@framework/i18n';
-import { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
-import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
-import { withProductIndexData } from '@framework/product-index/with-product-index-data';
 import { withMediaQuery } from '@framework/responsive';
 import { FastImage } from '@platform/fast-image';
 import { Video } from '@platform/video';
@@ -89,9 +86,6 @@ export const scriptLibraries = {
     ...appKit,
     CategoryListGhost,
     LayoutBuilder,
-    ProductIndexGhost,
-    ProductIndexStyles,
-    withProductIndexData,
   },
   TLi18n,
   TLTranslations: translationKeys,

@@ -2,16 +2,13 @@ import { makeScreen } from '@framework/app-shell/router';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { AccountDelete } from '@src/screens/personal-details/AccountDelete';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
-import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 import { PortalFrame } from './PortalFrame';
 
 export const AccountDeleteScreen = makeScreen(
   function AccountDeleteScreen() {
     return (
       <PortalFrame screenName={screenLabels.account.delete}>
-        <ForCustomer>
-          <AccountDelete />
-        </ForCustomer>
+        <AccountDelete />
       </PortalFrame>
     );
   },

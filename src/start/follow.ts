@@ -3,6 +3,7 @@ import { Events } from '@src/data/shop/events';
 import { welcomeGuest } from '@src/store/account/thunks';
 import { cartSelectors } from '@src/store/cart/selectors';
 import type { AppStoreState } from '@src/store/reducers';
+import { cartActions } from '@src/store/requests/action-types';
 import { updateCartCountBadge } from '@src/widgets/frame/navigation';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 
@@ -18,6 +19,10 @@ export function followBag(store: AppStore) {
   show();
   return store.subscribe(show);
 }
+
+/** Keeps the bag in the store that of the shop, also when it is changed past the store. */
+export const followShop = ({ dispatch }: AppStore) =>
+  Events.BAG.subscribe((value) => dispatch({ type: cartActions.changed, value }));
 
 /** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
 export const followSession = ({ dispatch }: AppStore) =>

@@ -16,13 +16,15 @@ test('what is bought on a page counts while the app still starts', async () => {
 });
 
 test('a page is loaded once, and again when it could not be had', async () => {
-  await sandbox.fault({ match: '/components', status: 500 });
+  // Home embeds a screen of its own, which has a name.
+  const content = 'published-screens/\\d+/components';
+  await sandbox.fault({ match: content, status: 500 });
   await open('/demo/layout');
   await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
   expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
   await act(() => navigator().pop());
   await open('/demo/layout');
   expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
-  const asked = (await sandbox.requests()).filter(({ path }) => path.endsWith('/components'));
+  const asked = (await sandbox.requests()).filter(({ path }) => path.match(content));
   expect(asked.map(({ status }) => status)).toEqual([500, 200]);
 });

@@ -75,6 +75,12 @@ describe('a customer', () => {
     await bagTab().findByText('3');
   });
 
+  test('finds on the tab what has come into the bag past the store', async () => {
+    const { commerceDataSource } = await import('@src/data/shop/instances');
+    await act(() => commerceDataSource.addToCart('TK201_BLK_S', 2));
+    expect(bagTab().getByText('5')).toBeOnTheScreen();
+  });
+
   test('signs out, and the tab no longer counts their bag, though the next one cannot be read', async () => {
     const { logout } = await import('@src/store/account/thunks');
     await sandbox.fault({ match: 'GET .*/baskets', status: 500 });

@@ -7,6 +7,7 @@ import type {
   CommercePromotion,
   CommerceSearchSuggestion,
 } from '@framework/commerce/records';
+import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
 import type { DemandwareBase } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
 import type {
@@ -26,7 +27,10 @@ const isProductIndex = (value: unknown) => isRecord(value) && isListOf(isRecord)
 export const ProductCatalogMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends base {
     /** Several ids may be joined by commas. */
-    async fetchCategory(categoryId = 'root', query: QueryRecord = {}): Promise<CommerceCategory> {
+    async fetchCategory(
+      categoryId = STATIC_CATEGORY_ID.root,
+      query: QueryRecord = {},
+    ): Promise<CommerceCategory> {
       const ids = categoryId.split(',').map(encodeURIComponent).join(',');
       const document = await this.fetchDocument<CategoryDocument>(
         `/categories/${ids}${queryString({ levels: 2, ...query })}`,

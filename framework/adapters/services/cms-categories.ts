@@ -1,4 +1,5 @@
 import { type CommerceDataSource, type Constructor, runMiddleware } from '@framework/commerce';
+import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
 import { type CmsInstanceKeys, cmsNetwork, defaultInstanceKeys, fetchCmsNavigation } from './cms-document';
 import {
   type CmsCategory,
@@ -29,7 +30,7 @@ export const CmsCategoriesMixin = <Base extends Constructor<CommerceDataSource>>
       const wanted = id || query?.id;
       const category = wanted
         ? findSubcategory(wanted, categories)
-        : { id: 'root', displayName: 'Root Category', categories };
+        : { id: STATIC_CATEGORY_ID.root, displayName: 'Root Category', categories };
       if (!category) throw new Error(`Error fetching category ${wanted} in CmsCategoriesMixin`);
       return runMiddleware(navigation, normalizeCategory(category), this.middleware.fetchCategory);
     };

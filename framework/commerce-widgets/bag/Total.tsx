@@ -1,4 +1,5 @@
 import type { CommerceCurrency } from '@framework/commerce/records';
+import { moneyText } from '@framework/commerce-widgets/money-text';
 import { useEdition } from '@framework/components/edition';
 import type { I18nHelper } from '@framework/i18n';
 import { memo, type ReactElement } from 'react';
@@ -20,15 +21,6 @@ export interface TotalRow {
 
 const isMoney = (cell: Cell): cell is CommerceCurrency =>
   typeof cell === 'object' && cell !== null && 'currencyCode' in cell;
-
-function moneyText(money: CommerceCurrency, i18n: I18nHelper): string {
-  try {
-    return i18n.currency(money);
-  } catch (error) {
-    console.error(error);
-    return '';
-  }
-}
 
 function renderCell(cell: Cell, style: StyleProp<TextStyle>, i18n: I18nHelper): ReactElement | null {
   const text = isMoney(cell) ? moneyText(cell, i18n) : cell;

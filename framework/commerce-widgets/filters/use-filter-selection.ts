@@ -17,8 +17,8 @@ export interface FilterSelectionOptions {
   selectedItems?: FilterSelection;
   /** Filters that keep one value at most. */
   singleFilterIds?: readonly string[];
-  /** Hands on the pending selection at every choice. */
-  applyOnSelect?: boolean;
+  /** Hands on the pending selection at every choice, or at those of the filters with these ids. */
+  applyOnSelect?: boolean | readonly string[];
   onApply: (selection: FilterSelection, info?: ApplyInfo) => void;
   onReset: (info?: ApplyInfo) => void;
 }
@@ -57,7 +57,7 @@ export function useFilterSelection({
           : [...values, value];
     const next = { ...selection, [filterId]: toggled };
     setSelection(next);
-    if (applyOnSelect) onApply(next);
+    if (typeof applyOnSelect === 'boolean' ? applyOnSelect : applyOnSelect.includes(filterId)) onApply(next);
   };
 
   return {

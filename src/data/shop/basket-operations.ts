@@ -12,6 +12,7 @@ import type {
   CommerceCart,
 } from '@framework/commerce/records';
 import { logError } from '@src/common/log-error';
+import { Events } from './events';
 import { sfDenormalizer, sfNormalizer } from './mapping';
 
 /** What the retailer's bag has beyond that of every shop on the platform. */
@@ -98,6 +99,11 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
       const { headers } = await this.authRequest('post', '/sessions');
       // Pages in a browser can read only the second one.
       return [headers['set-cookie'] ?? headers['x-set-cookie']].flat()[0];
+    }
+
+    protected override keepCart(cart: CommerceCart): CommerceCart {
+      Events.BAG.emit(cart);
+      return super.keepCart(cart);
     }
 
     private async toLeanCart(basket: BasketDocument, complaint: string): Promise<CommerceCart> {

@@ -1,7 +1,10 @@
+import type { CommerceCart } from '@framework/commerce/records';
 import { Emitter } from '@platform/emitter';
 
 /** What happens to the shopper's data without a screen having asked for it. */
 export const Events = {
+  /** The shop has told the bag anew, whoever has asked for it: a screen of the builder changes it by itself. */
+  BAG: new Emitter<CommerceCart>(),
   /** A guest's bag has moved to a new session, where it and its lines have new ids. */
   GUEST_CART: new Emitter(),
   /** The shop no longer signs the customer in, as after a change of password elsewhere: they are a guest now. */

@@ -2,7 +2,6 @@ import type { BasketDocument, ProductDocument } from '@framework/adapters/commer
 import { DemandwareNormalizer } from '@framework/adapters/commerce-cloud/normalizer';
 import Decimal from 'decimal.js';
 import { sfDenormalizer, sfNormalizer } from './mapping';
-import { toPlural } from './plural';
 
 const money = (value: number | string, currencyCode = 'AUD') => ({ value: new Decimal(value), currencyCode });
 
@@ -105,18 +104,6 @@ describe('product', () => {
       undefined,
     ]);
   });
-});
-
-test.each([
-  ['Tank', 'Tanks'],
-  ['Sports Bra', 'Sports Bras'],
-  ['Leggings', 'Leggings'],
-  ['Dress', 'Dresses'],
-  ['Accessory', 'Accessories'],
-  ['Scarf', 'Scarves'],
-  ['', ''],
-])('several of "%s" are "%s"', (noun, plural) => {
-  expect(toPlural(noun)).toBe(plural);
 });
 
 test('a lean basket keeps every shipment and leaves the gift certificates out of the subtotal', () => {

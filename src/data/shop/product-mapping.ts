@@ -6,10 +6,10 @@ import type {
 } from '@framework/adapters/commerce-cloud/mapping/documents';
 import { listOf } from '@framework/adapters/commerce-cloud/mapping/list-of';
 import { toMoney } from '@framework/adapters/commerce-cloud/mapping/money';
+import { toPlural } from '@framework/commerce/plural';
 import type { CommerceColorVariations, CommerceOption, CommerceProduct } from '@framework/commerce/records';
 import { ImageScaleOptions } from '@src/common/constants';
 import { getColorOptions, getSizeOptions, scaleImages } from '@src/common/products';
-import { toPlural } from './plural';
 
 function toDescription({ long_description }: ProductDocument, { description, master }: CommerceProduct) {
   const style = master?.id ? `<div><p>Style: ${master.id}</p></div>` : '';

@@ -2,6 +2,7 @@ import { fonts } from '@src/theme/fonts';
 import { textStyles } from '@src/theme/styles';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
+import { bagWidgets } from './bag-widgets';
 import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
@@ -15,6 +16,7 @@ import { developerMenus } from './developer-menus';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
 import { kitControls } from './kit-controls';
+import { listings } from './listings';
 import { orderWidgets } from './order-widgets';
 import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
@@ -24,6 +26,8 @@ const exhibits = Object.entries({
   ...generalComponents,
   ...kitControls,
   ...commerceWidgets,
+  ...bagWidgets,
+  ...listings,
   ...appWidgets,
   ...reviewWidgets,
   ...shelves,

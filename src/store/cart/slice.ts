@@ -6,6 +6,7 @@ import {
   asyncReducer,
   persistentError,
   persistentLoading,
+  persistentValue,
   resetAsyncReducer,
 } from '@src/store/requests/result-reducers';
 
@@ -25,6 +26,7 @@ const readAgain: Handler<CartSlice> = (slice, action) =>
 export const cart = mapReducersArray<CartSlice>(
   [
     asyncReducer(cartActions.get, 'data', { ...keepBag, loading: readAgain }),
+    [cartActions.changed, persistentValue('data')],
     asyncReducer(cartActions.add, 'data', keepBag),
     asyncReducer(cartActions.remove, 'data', keepBag),
     asyncReducer(cartActions.update, 'data', keepBag),

@@ -1,14 +1,13 @@
 import type { CommerceProduct } from '@framework/commerce/records';
+import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
 import type { CategorySlice } from './category-slice';
 import type { ProductSlice } from './product-slice';
-
-export const ROOT_CATEGORY = 'root';
 
 const noProducts: CommerceProduct[] = [];
 
 /** The top of the shop's menu; nothing until it has been fetched. */
 export const categoriesSelector = (state: { category: CategorySlice }) =>
-  state.category.data[ROOT_CATEGORY]?.value?.categories;
+  state.category.data[STATIC_CATEGORY_ID.root]?.value?.categories;
 
 type State = { product: ProductSlice };
 

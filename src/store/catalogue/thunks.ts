@@ -1,12 +1,12 @@
 import type { CommerceProduct } from '@framework/commerce/records';
+import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
 import { einsteinDataSource } from '@src/data/recommendations';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { categoryActions, productActions, recommendedProductActions } from '@src/store/requests/action-types';
 import { type AsyncActionTypes, type Dispatch, withId } from '@src/store/requests/async-action';
 import { attempt } from '@src/store/requests/report';
-import { ROOT_CATEGORY } from './selectors';
 
-export const fetchCategory = (dispatch: Dispatch, categoryId = ROOT_CATEGORY): Promise<boolean> =>
+export const fetchCategory = (dispatch: Dispatch, categoryId = STATIC_CATEGORY_ID.root): Promise<boolean> =>
   attempt(commerceDataSource.fetchCategory(categoryId), categoryActions.get, withId(dispatch, categoryId));
 
 export const fetchProduct = (dispatch: Dispatch, productId: string): Promise<boolean> =>

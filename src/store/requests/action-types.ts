@@ -31,6 +31,7 @@ export const accountActions = {
 const cart = actionTypeGenerator('CART');
 export const cartActions = {
   get: cart.async('GET'),
+  changed: cart.value('CHANGED'),
   add: cart.async('ADD'),
   remove: cart.async('REMOVE'),
   update: cart.async('UPDATE'),

@@ -58,6 +58,9 @@ export const persistentError = <Key extends string>(key: Key) =>
     loading: false,
     error: getErrorMessage(action),
   }));
+/** Brings a newer value while requests go on. */
+export const persistentValue = <Key extends string>(key: Key) =>
+  changeResult(key, (result, { value }) => ({ loading: false, ...result, value }));
 
 export const resetMultiAsyncReducer =
   <Key extends string>(...keys: Key[]) =>

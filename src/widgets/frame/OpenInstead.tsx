@@ -1,12 +1,19 @@
-import { useNavigator } from '@framework/app-shell/router';
-import { logError } from '@src/common/log-error';
-import { useEffect } from 'react';
+import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
+import { currentScreen } from '@platform/navigation';
+import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
+import { useEffect, useEffectEvent } from 'react';
+import { useDidAppearEffect } from './screen-effects';
 
 /** Stands for a screen that was opened without what it needs, and leads to the one that knows it. */
 export function OpenInstead({ path }: { path: string }) {
+  const { id } = useActivatedRoute();
   const navigator = useNavigator();
-  useEffect(() => {
-    navigator.replace(path).catch(logError);
-  }, [navigator, path]);
+  const leave = useOneAtATime(() => navigator.replace(path));
+  const leaveIfSeen = useEffectEvent(() => {
+    if (currentScreen() === id) leave();
+  });
+  useEffect(() => leaveIfSeen(), []);
+  // What lies below another screen waits: only the one in view can be replaced.
+  useDidAppearEffect(leave, [id]);
   return null;
 }

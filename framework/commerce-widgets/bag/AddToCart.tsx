@@ -1,0 +1,132 @@
+import type { CommerceDataSource } from '@framework/commerce/data-source';
+import type { CommerceCart, CommerceProduct, CommerceVariant } from '@framework/commerce/records';
+import { variantWith } from '@framework/commerce/selected-options';
+import { Button, type ButtonProps } from '@framework/components/Button';
+import { useEdition } from '@framework/components/edition';
+import { Stepper, type StepperProps } from '@framework/components/Stepper';
+import { Swatches } from '@framework/components/Swatches';
+import { type ComponentProps, memo, type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { attemptChange } from './attempt-change';
+
+interface AddToCartProps {
+  product: Pick<CommerceProduct, 'id' | 'options' | 'variants'>;
+  /** Chosen at first, in place of the first variant. */
+  defaultVariantId?: string;
+  commerceDataSource: Pick<CommerceDataSource, 'addToCart'>;
+  /** Is given every request, and owes the shopper a word about how it ends. */
+  onAddToCart?: (request: Promise<CommerceCart>) => void;
+  /** Without a variant, nothing comes in what is chosen. */
+  onChangeOption?: (optionId: string, value: string, variant?: CommerceVariant) => void;
+  renderStepper?: (changeQty: (quantity: number) => void) => ReactNode;
+  stepperProps?: StepperProps;
+  renderButton?: (addToCart: () => void) => ReactNode;
+  buttonProps?: ButtonProps;
+  swatchesProps?: Partial<ComponentProps<typeof Swatches>>;
+  style?: StyleProp<ViewStyle>;
+  /** Of the view around all options. */
+  swatchesStyle?: StyleProp<ViewStyle>;
+  /** Of the row with quantity and button. */
+  actionBarStyle?: StyleProp<ViewStyle>;
+  stepperStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+}
+
+function ProductForm({
+  product: { id, options, variants },
+  defaultVariantId,
+  commerceDataSource,
+  onAddToCart,
+  onChangeOption,
+  renderStepper,
+  stepperProps,
+  renderButton,
+  buttonProps,
+  swatchesProps,
+  style,
+  swatchesStyle,
+  actionBarStyle,
+  stepperStyle,
+  buttonStyle,
+}: AddToCartProps) {
+  const { i18n, keys } = useEdition();
+  const texts = keys.tessel.cart;
+  const [quantity, setQuantity] = useState(1);
+  /** Absent until the shopper chooses something. */
+  const [chosen, setChosen] = useState<CommerceVariant['optionValues']>();
+  const suggested = defaultVariantId ? variants?.find((one) => one.id === defaultVariantId) : variants?.[0];
+  const variant = chosen ? variantWith(variants, chosen) : suggested;
+  const optionValues = chosen ?? suggested?.optionValues ?? [];
+
+  const updateOption = (optionId: string, value: string) => {
+    const others = optionValues.filter(({ name }) => name !== optionId);
+    const next = [...others, { name: optionId, value }];
+    setChosen(next);
+    onChangeOption?.(optionId, value, variantWith(variants, next));
+  };
+
+  const send = async () => {
+    // What comes in one form only is ordered by its own id.
+    const variantId = variant?.id ?? (variants || chosen ? '' : id);
+    if (!quantity || !variantId) throw new Error(i18n.string(texts.error));
+    return commerceDataSource.addToCart(variantId, quantity);
+  };
+  const addToCart = () => {
+    if (onAddToCart) onAddToCart(send());
+    else void attemptChange(send);
+  };
+
+  return (
+    <View style={style}>
+      {options && (
+        <View style={swatchesStyle}>
+          {options.map(({ id: optionId, name, values }) => (
+            <View key={optionId} role="group" aria-label={name}>
+              <Swatches
+                title={name}
+                items={values}
+                defaultValue={optionValues.find((one) => one.name === optionId)?.value}
+                onChangeSwatch={(value) => updateOption(optionId, value)}
+                {...swatchesProps}
+              />
+            </View>
+          ))}
+        </View>
+      )}
+      <View style={[styles.actions, actionBarStyle]}>
+        <View style={[styles.half, stepperStyle]}>
+          {renderStepper ? (
+            renderStepper(setQuantity)
+          ) : (
+            <Stepper
+              count={quantity}
+              {...stepperProps}
+              onChange={(count) => {
+                setQuantity(count);
+                stepperProps?.onChange?.(count);
+              }}
+            />
+          )}
+        </View>
+        <View style={[styles.half, buttonStyle]}>
+          {renderButton ? (
+            renderButton(addToCart)
+          ) : (
+            <Button title={i18n.string(texts.actions.add.actionBtn)} onPress={addToCart} {...buttonProps} />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** All that it takes to buy a product: its options, the quantity and the way into the bag. */
+export const AddToCart = memo(function AddToCart(props: AddToCartProps) {
+  // What was chosen of one product says nothing about the next.
+  return <ProductForm key={`${props.product.id} ${props.defaultVariantId}`} {...props} />;
+});
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 10 },
+  half: { flex: 1 },
+});

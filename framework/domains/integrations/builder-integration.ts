@@ -1,0 +1,21 @@
+/** A service that the editors have connected with an app. */
+export interface BuilderIntegration {
+  readonly id: number | string;
+  readonly integration: {
+    /** Names what the app talks to the service with. */
+    readonly value: string;
+    readonly integration_type?: { readonly name: string };
+  };
+  readonly integration_setting_values: ReadonlyArray<{
+    readonly integration_setting_option: { readonly value: string };
+    readonly value: unknown;
+  }>;
+}
+
+/** The domain that the service is for, as "product-domain" tells. Nothing for the data sources of older screens. */
+export const domainNameOf = ({
+  integration,
+}: Pick<BuilderIntegration, 'integration'>): string | undefined => {
+  const type = integration.integration_type?.name;
+  return type?.includes('-domain') ? type.replace('-domain', '') : undefined;
+};

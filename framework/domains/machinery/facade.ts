@@ -1,0 +1,45 @@
+import type { Action, ActionCreator, EntityState, Store } from '@framework/cellary';
+import { map, type Observable } from '@framework/streams';
+import type { DomainPlace, DomainState, InstanceState } from './domain-state';
+
+/** The entity of the id, or the first one without an id. The empty text is an id too. */
+export const getDefaultedEntity =
+  (id?: string | null) =>
+  <Entity>(collection?: EntityState<Entity>): Entity | undefined =>
+    collection?.entities[id ?? collection.ids[0] ?? ''];
+
+export type Dispatch = (action: Action) => void;
+
+type Commands<Creators extends Readonly<Record<string, ActionCreator>>> = {
+  readonly [Name in keyof Creators]: (...args: Parameters<Creators[Name]['create']>) => void;
+};
+
+/** The creators as methods that send what they create. */
+export const bindCommands = <Creators extends Readonly<Record<string, ActionCreator>>>(
+  dispatch: Dispatch,
+  creators: Creators,
+): Commands<Creators> =>
+  Object.fromEntries(
+    Object.entries(creators).map(([name, { create }]) => [
+      name,
+      (...args: never[]) => dispatch(create(...args)),
+    ]),
+  ) as unknown as Commands<Creators>;
+
+/** Gives all who read a store the same facade until its state changes: a new one would draw them again. */
+export function makeFacade<Root, Instance extends InstanceState, Facade>(
+  { lens }: DomainPlace<Root, Instance>,
+  createFacade: (dispatch: Dispatch, domain?: DomainState<Instance>) => Facade,
+): (store: Store<Root>) => Observable<Facade> {
+  const latest = new WeakMap<Store<Root>, { state: Root; facade: Facade }>();
+  return (store) =>
+    store.state$.pipe(
+      map((state) => {
+        const held = latest.get(store);
+        if (held?.state === state) return held.facade;
+        const facade = createFacade(store.dispatch, lens.get(state));
+        latest.set(store, { state, facade });
+        return facade;
+      }),
+    );
+}

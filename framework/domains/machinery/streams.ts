@@ -1,0 +1,5 @@
+/** Apart from those of the app's start, which would load these too. */
+
+export { of } from 'rxjs/internal/observable/of';
+export { mergeMap } from 'rxjs/internal/operators/mergeMap';
+export { withLatestFrom } from 'rxjs/internal/operators/withLatestFrom';

@@ -1,0 +1,5 @@
+export { createProductDomainEffect } from './effects';
+export { makeProductFacade } from './facade';
+export * from './hooks';
+export { createProductDomainReducer } from './reducers';
+export { productDomainInitialState } from './state';

@@ -1,0 +1,104 @@
+import type { CommerceDataSource } from '@framework/commerce/data-source';
+import type { CommerceProduct, CommerceProductIndex } from '@framework/commerce/records';
+import type { ProductItemProps } from '@framework/commerce-widgets/products/ProductItem';
+import { TextButton } from '@framework/commerce-widgets/TextButton';
+import { Loading } from '@framework/components/Loading';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isFiltered } from './hidden-filters';
+import { ListingFooter, type ListingFooterProps } from './ListingFooter';
+import { ListingHeader, type ListingHeaderProps } from './ListingHeader';
+import { LOAD_FAILURE } from './listing';
+import { NoProducts } from './NoProducts';
+import { ProductIndexStyles } from './ProductIndexStyles';
+import { ProductIndexTile } from './ProductIndexTile';
+import { ProductList, type ProductListProps } from './ProductList';
+import { nextPage, progressOf } from './pages';
+import { RefineLists, type RefineListsProps } from './refine/RefineLists';
+import { type RefiningProps, useRefining } from './refine/use-refining';
+import { type ListingProps, useListing } from './use-listing';
+
+export interface ProductIndexGridProps
+  extends ListingProps,
+    RefiningProps,
+    ListingHeaderProps,
+    ListingFooterProps,
+    RefineListsProps,
+    Pick<ProductListProps, 'columns' | 'gridProps'> {
+  /** Tells how many filters the shop sets by itself. */
+  commerceDataSource?: Partial<Pick<CommerceDataSource, 'minRefinements'>>;
+  /** Told with every page that has come. The number of products up to its end comes twice. */
+  onLoadComplete?: (loadMore: () => void, hasMore: boolean, loaded: number, again: number) => void;
+  /** Gives what a press on the tile of a product does. */
+  onPress?: (product: CommerceProduct) => (() => void) | undefined;
+  renderProductItem?: (product: CommerceProduct) => ReactNode;
+  productItemProps?: ProductItemProps;
+  /** Shown while another listing is on its way. */
+  renderGhost?: () => ReactNode;
+  renderNoResult?: (listing: CommerceProductIndex, resetFilter: () => void) => ReactNode;
+  errorText?: string;
+  errorTextStyle?: StyleProp<TextStyle>;
+  loadingStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  listStyle?: StyleProp<ViewStyle>;
+}
+
+/** A listing with all that a shopper can do with it, in whatever state it is. */
+export function ProductIndexGrid(props: ProductIndexGridProps) {
+  const listing = useListing(props);
+  const refining = useRefining(listing, props);
+  const { data, loading, failed } = listing;
+
+  const tell = useEffectEvent((shown: CommerceProductIndex) => {
+    const { hasMore, loaded } = progressOf(shown);
+    props.onLoadComplete?.(() => listing.loadPage(nextPage(shown)), hasMore, loaded, loaded);
+  });
+  useEffect(() => {
+    if (data) tell(data);
+  }, [data]);
+
+  if (failed) {
+    return (
+      <TextButton
+        label={props.errorText || LOAD_FAILURE}
+        onPress={listing.retry}
+        textStyle={[ProductIndexStyles.error, props.errorTextStyle]}
+      />
+    );
+  }
+  if (!data || (loading && !props.filterInBackground)) {
+    if (props.renderGhost) return props.renderGhost();
+    return <Loading style={[ProductIndexStyles.loading, props.loadingStyle]} />;
+  }
+  if (data.products.length === 0) {
+    if (props.renderNoResult) return props.renderNoResult(data, refining.resetFilter);
+    const canReset = isFiltered(data, props, props.commerceDataSource?.minRefinements);
+    return <NoProducts onReset={canReset ? refining.resetFilter : undefined} />;
+  }
+
+  const shown = { ...props, data, listing, refining };
+  const drawTile = (product: CommerceProduct) =>
+    props.renderProductItem ? (
+      props.renderProductItem(product)
+    ) : (
+      <ProductIndexTile
+        product={product}
+        onPress={props.onPress?.(product)}
+        productItemProps={props.productItemProps}
+      />
+    );
+  return (
+    <View style={[ProductIndexStyles.container, props.containerStyle]}>
+      <ProductList
+        columns={props.columns}
+        gridProps={props.gridProps}
+        items={data.products}
+        renderHeader={() => <ListingHeader {...shown} />}
+        renderFooter={() => <ListingFooter {...shown} />}
+        renderItem={({ item }) => drawTile(item)}
+        style={[ProductIndexStyles.list, props.listStyle]}
+      />
+      {!props.hideActionBar && <RefineLists {...shown} />}
+    </View>
+  );
+}
