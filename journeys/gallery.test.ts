@@ -66,6 +66,14 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   await next.press('Enter');
   await next.waitFor({ state: 'detached' });
 
+  await button('Selector', 'Your size').press('Enter');
+  await dialog.getByRole('heading', { name: 'Sizes' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await dialog.getByRole('button', { name: '4XL' }).click();
+  await button('Selector', '4XL').click();
+  // Further down than the list is high.
+  await dialog.getByRole('button', { name: '4XL', pressed: true }).click();
+
   await button('ModalHalfScreen', 'Open at the bottom').click();
   await dialog.getByText('A press beside the sheet closes it.').waitFor();
   assert.deepEqual(await findBarriers(page), []);
@@ -152,6 +160,46 @@ test('a mouse moves rows that go on beyond the edge, and presses nothing by that
   );
   await button('Card 14').click();
   assert.deepEqual(await page.getByRole('alertdialog').allInnerTexts(), ['Card 14\nOK']);
+});
+
+test('two fingers zoom a picture of a carousel, and one turns the page or sends it back', async (t) => {
+  const page = await shop.visit(t, '/gallery');
+  const carousel = page.getByRole('region', { name: 'ZoomCarousel' }).getByRole('group').first();
+  const dialog = page.getByRole('dialog');
+  await carousel.scrollIntoViewIfNeeded();
+  const { x = 0, y = 0 } = (await carousel.boundingBox()) ?? {};
+
+  const system = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...fingers: number[]) =>
+    system.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: fingers.map((left, id) => ({ id, x: x + left, y: y + 150 })),
+    });
+  await touch('touchStart', 150, 200);
+  await touch('touchMove', 145, 205);
+  await touch('touchMove', 130, 220);
+  await touch('touchEnd');
+  await dialog.getByRole('button', { name: 'Show next' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+
+  const drag = async (right: number, down: number) => {
+    await page.mouse.move(200, 400);
+    await page.mouse.down();
+    await page.mouse.move(200 + right, 400 + down, { steps: 5 });
+    await page.mouse.up();
+  };
+  await drag(-120, 10);
+  await dialog.getByRole('button', { name: 'Show previous' }).waitFor();
+  await drag(10, -120);
+  await dialog.waitFor({ state: 'detached' });
+  // The carousel has come along to the second picture.
+  await carousel.getByRole('button', { name: 'Show previous' }).waitFor();
+
+  await carousel.getByRole('button', { name: 'Toggle fullscreen' }).press('Enter');
+  await dialog.getByRole('button', { name: 'Show next' }).click();
+  await page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'detached' });
+  await carousel.getByRole('button', { name: 'Show next' }).waitFor({ state: 'detached' });
 });
 
 test('the reviews of a product can be read with a screen reader', async (t) => {

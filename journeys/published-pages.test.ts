@@ -87,6 +87,29 @@ test('shoppers fill in the forms of a page, and report what is wrong with it', a
   assert.equal((await shop.requests('feedback')).length, 1);
 });
 
+test('a page has controls that keep what is chosen, and lead on', async (t) => {
+  const page = await shop.visit(t, '/demo');
+  await page.getByRole('link', { name: /^Try it on first/ }).click();
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  await page.setViewportSize({ width: 390, height: 3500 });
+  await button('Set up Apple Pay').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+
+  await button('Your size').click();
+  await button('Size M').click();
+  // There are three of them.
+  for (let count = 1; count < 3; count += 1) await button('Increase').click();
+  await page.getByRole('button', { name: 'Increase', disabled: true }).waitFor();
+  await button('Send them to me').click();
+  await page.getByRole('button', { name: 'Send them to me', pressed: true }).waitFor();
+  await button('Toggle fullscreen').click();
+  const pictures = page.getByRole('dialog', { name: 'Zoom in/out' });
+  await pictures.getByRole('button', { name: 'Close' }).click();
+  await button('Size M').waitFor();
+  await button('call (02) 5550 0201').click();
+  await page.waitForURL('/account/store-locator/AU201');
+});
+
 test('editors take over pages of the app, which stands in for them when the builder fails', async (t) => {
   const page = await shop.visit(t);
   await shop.set({ published: ['own'] });

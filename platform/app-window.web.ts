@@ -1,4 +1,6 @@
-import { useWindowDimensions } from 'react-native';
+import type { ComponentRef } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
+import type { Frame } from './app-window';
 import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./app-window'), typeof import('./app-window.web')>;
@@ -12,3 +14,11 @@ export function useAppWindow() {
   const { width, height } = useWindowDimensions();
   return { width: Math.min(width, maxWidth), height };
 }
+
+export const measureInApp = (view: ComponentRef<typeof View>): Promise<Frame> =>
+  new Promise((resolve) => {
+    view.measureInWindow((x, y, width, height) => {
+      const margin = Math.max((window.innerWidth - maxWidth) / 2, 0);
+      resolve({ x: x - margin, y, width, height });
+    });
+  });

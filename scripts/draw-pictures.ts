@@ -16,6 +16,7 @@ import {
   klarna,
   masterCard,
   paypal,
+  paypalTitle,
   visa,
   wordmark,
   zip,
@@ -154,11 +155,14 @@ const icons: Record<string, Drawing> = {
 
   // The kit's
   '../../framework/components/assets/images/cart': line('shopping-cart', { size: 25, trim: 1 }),
+  '../../framework/components/assets/images/check': line('check', { size: 16, trim: 2 }),
   '../../framework/components/assets/images/error': line('circle-alert', {
     size: 16,
     color: '#d0021b',
     trim: 1,
   }),
+  '../../framework/components/assets/images/paypal-logo-blue': paypalTitle('#002991', '#008CFF'),
+  '../../framework/components/assets/images/paypal-logo-white': paypalTitle(colors.white),
 
   // For the scripts of published screens
   '../../framework/sdk/assets/script-close': line('x', { trim: 3 }),

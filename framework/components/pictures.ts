@@ -3,6 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 type Picture =
   | 'arrow'
   | 'cart'
+  | 'check'
   | 'clear'
   | 'decrease'
   | 'error'
@@ -10,13 +11,16 @@ type Picture =
   | 'heartFilled'
   | 'close'
   | 'increase'
+  | 'paypalBlue'
+  | 'paypalWhite'
   | 'search'
   | 'share';
 
-/** The kit's own pictures, with three pixels to a point: a component that shows one tells its size. */
+/** The kit's own pictures. Some are larger than they are drawn: a component that shows one tells its size. */
 export const pictures: Record<Picture, ImageSourcePropType> = {
   arrow: require('./assets/images/arrow.png'),
   cart: require('./assets/images/cart.png'),
+  check: require('./assets/images/check.png'),
   clear: require('./assets/images/clear.png'),
   decrease: require('./assets/images/decreaseImage.png'),
   error: require('./assets/images/error.png'),
@@ -24,6 +28,8 @@ export const pictures: Record<Picture, ImageSourcePropType> = {
   heartFilled: require('./assets/images/heartFilled.png'),
   close: require('./assets/images/iconClose.png'),
   increase: require('./assets/images/increaseImage.png'),
+  paypalBlue: require('./assets/images/paypal-logo-blue.png'),
+  paypalWhite: require('./assets/images/paypal-logo-white.png'),
   search: require('./assets/images/search.png'),
   share: require('./assets/images/share.png'),
 };

@@ -7,9 +7,13 @@ export { CategoryBox } from '@framework/commerce-widgets/category/CategoryBox';
 export { CategoryLine } from '@framework/commerce-widgets/category/CategoryLine';
 export { FilterList } from '@framework/commerce-widgets/filters/FilterList';
 export { SelectableRow } from '@framework/commerce-widgets/filters/SelectableRow';
+export { ApplePay } from '@framework/commerce-widgets/payment/ApplePay';
+export { PayPalCheckoutButton } from '@framework/commerce-widgets/payment/PayPalCheckoutButton';
 export { Price } from '@framework/commerce-widgets/products/Price';
 export { RecommendationDisplayTypes } from '@framework/commerce-widgets/reviews/ReviewItem';
 export { SearchBar } from '@framework/commerce-widgets/search/SearchBar';
+export { animatedScrollTo } from '@framework/commerce-widgets/stores/animated-scroll-to';
+export { LocationItem } from '@framework/commerce-widgets/stores/LocationItem';
 export { Accordion } from '@framework/components/Accordion';
 export { ActionBar } from '@framework/components/ActionBar';
 export { applyDefaults } from '@framework/components/apply-defaults';
@@ -39,9 +43,15 @@ export { Modal } from '@framework/components/Modal';
 export { ModalHalfScreen, ModalHalfScreenPosition } from '@framework/components/ModalHalfScreen';
 export { MoreText } from '@framework/components/MoreText';
 export { NestingButtons } from '@framework/components/NestingButtons';
+export { RadioButtonLine } from '@framework/components/RadioButtonLine';
+export { StatelessStepper } from '@framework/components/StatelessStepper';
 export { Stepper } from '@framework/components/Stepper';
 export { Swatch } from '@framework/components/Swatch';
 export { Swatches } from '@framework/components/Swatches';
+export { Selector } from '@framework/components/selector/Selector';
+export { SelectorList } from '@framework/components/selector/SelectorList';
+export { Step } from '@framework/components/steps/Step';
+export { StepIndicator } from '@framework/components/steps/StepIndicator';
 export {
   conditionalStyle,
   extractContainerStyles,
@@ -54,6 +64,7 @@ export { ToggleButton } from '@framework/components/ToggleButton';
 export { TooltipDisplay } from '@framework/components/TooltipDisplay';
 export { TouchableDelay } from '@framework/components/TouchableDelay';
 export { darken, lighten } from '@framework/components/theme';
+export { ZoomCarousel } from '@framework/components/zoom/ZoomCarousel';
 export { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
 export { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
 export { ProductList } from '@framework/product-index/ProductList';

@@ -10,9 +10,11 @@ export { ReviewItemStyles } from '@framework/commerce-widgets/reviews/ReviewItem
 export { ReviewsSummaryStyles } from '@framework/commerce-widgets/reviews/ReviewsSummary';
 export { SearchBarStyles } from '@framework/commerce-widgets/search/SearchBar';
 export { SearchScreenStyles } from '@framework/commerce-widgets/search/SearchScreenStyles';
+export { LocationItemStyles } from '@framework/commerce-widgets/stores/LocationItem';
 export { ButtonStyles } from '@framework/components/Button';
 export { FormFKStyles, FormStyles } from '@framework/components/forms/form-styles';
 export { MoreTextStyles } from '@framework/components/MoreText';
-export { StepperStyles } from '@framework/components/Stepper';
+export { StepperStyles } from '@framework/components/StepperView';
 export { SwatchesStyles } from '@framework/components/Swatch';
+export { SelectorStyles } from '@framework/components/selector/SelectorStyles';
 export { border, color, grays, padding, palette, types, weights } from '@framework/components/theme';

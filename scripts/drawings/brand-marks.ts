@@ -1,5 +1,5 @@
 import { siAfterpay, siAmericanexpress, siApplepay, siPaypal, siVisa } from 'simple-icons';
-import { colors, type Drawing } from './drawing.ts';
+import { colors, type Drawing, place } from './drawing.ts';
 
 interface TextStyle {
   size: number;
@@ -103,6 +103,13 @@ export const paypal = (front: string, back = front): Drawing => ({
   height: 18,
   content: `<path d="${siPaypal.path}" fill="${front}" transform="translate(0 1) scale(.667)"/>
     ${text(`Pay<tspan fill="${back}">Pal</tspan>`, 18, 14, { size: 14.5, width: 47, color: front, italic: true })}`,
+});
+
+/** As high as the title of the kit's checkout button. */
+export const paypalTitle = (front: string, back?: string): Drawing => ({
+  width: 99,
+  height: 24,
+  content: place(paypal(front, back), 4, 0, 91),
 });
 
 const afterpayName = (x: number, y: number, color: string) =>

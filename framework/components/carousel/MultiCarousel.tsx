@@ -1,4 +1,3 @@
-import { useEdition } from '@framework/components/edition';
 import { HorizontalRow } from '@framework/components/HorizontalRow';
 import { keyOf } from '@framework/components/key-of';
 import {
@@ -23,11 +22,11 @@ import {
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
-  TouchableOpacity,
   type TouchableOpacityProps,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Arrow } from './Arrow';
 import { cutIntoPages, pageAt } from './carousel-pages';
 import { PageIndicator, type PageIndicatorProps } from './PageIndicator';
 import { pageStart, snappingList } from './snapping-styles';
@@ -128,7 +127,6 @@ export function MultiCarousel<Item>({
   itemStyle,
   ...listProps
 }: MultiCarouselProps<Item>) {
-  const { i18n, keys } = useEdition();
   const list = useRef<ComponentRef<typeof HorizontalRow>>(null);
   const [width, setWidth] = useState(0);
   const itemCount = data?.length ?? 0;
@@ -264,18 +262,18 @@ export function MultiCarousel<Item>({
       {!hidePageIndicator && drawDots()}
       {showArrow && page > 0 && (
         <Arrow
-          label={i18n.string(keys.tessel.multiCarousel.prevBtn)}
-          style={[styles.previous, prevArrowContainerStyle]}
-          chevronStyle={[styles.leftward, prevArrowStyle]}
+          to="previous"
+          style={prevArrowContainerStyle}
+          chevronStyle={prevArrowStyle}
           onPress={pressArrow(controller.goToPrev)}
           onBlur={prevArrowOnBlur}
         />
       )}
       {showArrow && page < lastPage && (
         <Arrow
-          label={i18n.string(keys.tessel.multiCarousel.nextBtn)}
-          style={[styles.next, nextArrowContainerStyle]}
-          chevronStyle={[styles.rightward, nextArrowStyle]}
+          to="next"
+          style={nextArrowContainerStyle}
+          chevronStyle={nextArrowStyle}
           onPress={pressArrow(controller.goToNext)}
           onBlur={nextArrowOnBlur}
         />
@@ -284,29 +282,7 @@ export function MultiCarousel<Item>({
   );
 }
 
-interface ArrowProps extends Pick<TouchableOpacityProps, 'onPress' | 'onBlur' | 'style'> {
-  label: string;
-  chevronStyle: StyleProp<ViewStyle>;
-}
-
-const Arrow = ({ label, style, chevronStyle, ...touchable }: ArrowProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    style={[styles.arrow, style]}
-    {...touchable}
-  >
-    <View style={[styles.chevron, chevronStyle]} />
-  </TouchableOpacity>
-);
-
 const styles = StyleSheet.create({
   single: { alignItems: 'center' },
   clipping: { overflow: 'hidden' },
-  arrow: { position: 'absolute', top: '50%', marginTop: -15, padding: 10, zIndex: 100 },
-  previous: { left: 0 },
-  next: { right: 0 },
-  chevron: { width: 25, height: 25, borderColor: 'black' },
-  leftward: { borderLeftWidth: 2, borderTopWidth: 2, transform: [{ rotate: '-45deg' }] },
-  rightward: { borderRightWidth: 2, borderTopWidth: 2, transform: [{ rotate: '45deg' }] },
 });

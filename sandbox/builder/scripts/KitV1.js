@@ -6,8 +6,10 @@ globalThis.import = ({ component, props, children }) => {
   const revive = (value) => {
     if (Array.isArray(value)) return value.map(revive);
     if (typeof value !== 'object' || value === null) return value;
-    if (typeof value.open === 'string') return () => open(value.open);
-    return Object.fromEntries(Object.entries(value).map(([name, one]) => [name, revive(one)]));
+    const entries = Object.entries(value);
+    // Stores have opening hours, too.
+    if (entries.length === 1 && typeof value.open === 'string') return () => open(value.open);
+    return Object.fromEntries(entries.map(([name, one]) => [name, revive(one)]));
   };
   return React.createElement(TLComponents[component], revive(props), children);
 };

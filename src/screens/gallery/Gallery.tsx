@@ -15,6 +15,7 @@ import { commerceWidgets } from './commerce-widgets';
 import { developerMenus } from './developer-menus';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
+import { kitControls } from './kit-controls';
 import { listings } from './listings';
 import { orderWidgets } from './order-widgets';
 import { readyForms } from './ready-forms';
@@ -24,6 +25,7 @@ import { storeWidgets } from './store-widgets';
 
 const exhibits = Object.entries({
   ...generalComponents,
+  ...kitControls,
   ...commerceWidgets,
   ...bagWidgets,
   ...listings,

@@ -1,0 +1,100 @@
+import { useEdition } from '@framework/components/edition';
+import { Modal } from '@framework/components/Modal';
+import { memo, type ReactNode, useState } from 'react';
+import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type SelectorItem, SelectorList, type SelectorRowStyles } from './SelectorList';
+import { SelectorStyles } from './SelectorStyles';
+
+interface SelectorProps extends SelectorRowStyles {
+  items: readonly SelectorItem[];
+  /** The field shows this one, whatever is picked. */
+  selectedValue?: string;
+  onValueChange?: (value: string) => void;
+  /** In the field while nothing is chosen. */
+  placeholder?: string;
+  /** Above the items. */
+  title?: string;
+  titleAccessibilityLabel?: string;
+  renderDropdownArrow?: () => ReactNode;
+  renderCloseButton?: (close: () => void) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  selectButtonStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  placeholderStyle?: StyleProp<TextStyle>;
+  modalHeaderStyle?: StyleProp<ViewStyle>;
+  modalHeaderTextStyle?: StyleProp<TextStyle>;
+}
+
+/** A field that opens a list to pick from. */
+export const Selector = memo(function Selector({
+  items,
+  selectedValue,
+  onValueChange,
+  placeholder,
+  title,
+  titleAccessibilityLabel,
+  renderDropdownArrow,
+  renderCloseButton,
+  style,
+  selectButtonStyle,
+  labelStyle,
+  placeholderStyle,
+  modalHeaderStyle,
+  modalHeaderTextStyle,
+  ...rowStyles
+}: SelectorProps) {
+  const { i18n, keys } = useEdition();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const pick = (value: string) => () => {
+    close();
+    onValueChange?.(value);
+  };
+  const chosen = items.find(({ value }) => value === selectedValue)?.label;
+  const listTitle = title || i18n.string(keys.tessel.selector.select);
+  const listLabel = titleAccessibilityLabel || listTitle;
+  return (
+    <View style={style}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        style={[SelectorStyles.selector, selectButtonStyle]}
+        onPress={() => setOpen(true)}
+      >
+        {!chosen && placeholder ? (
+          <Text style={[SelectorStyles.placeholderStyle, placeholderStyle]}>{placeholder}</Text>
+        ) : (
+          <Text style={[SelectorStyles.selectorLabel, labelStyle]}>{chosen || title || items[0]?.label}</Text>
+        )}
+        {renderDropdownArrow ? renderDropdownArrow() : <View style={SelectorStyles.dropdownArrow} />}
+      </TouchableOpacity>
+      <Modal aria-label={listLabel} visible={isOpen} transparent animationType="fade" onRequestClose={close}>
+        <View style={SelectorStyles.modalContainer}>
+          <View style={SelectorStyles.modalContent}>
+            <View style={[SelectorStyles.modalHeader, modalHeaderStyle]}>
+              <Text
+                role="heading"
+                aria-label={listLabel}
+                style={[SelectorStyles.title, modalHeaderTextStyle]}
+              >
+                {listTitle}
+              </Text>
+              {renderCloseButton ? (
+                renderCloseButton(close)
+              ) : (
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  accessibilityLabel={i18n.string(keys.tessel.selector.close)}
+                  style={SelectorStyles.closeButtonContainer}
+                  onPress={close}
+                >
+                  <Text style={SelectorStyles.closeButton}>×</Text>
+                </TouchableOpacity>
+              )}
+            </View>
+            <SelectorList {...rowStyles} items={items} selectedValue={selectedValue} onSelectChange={pick} />
+          </View>
+        </View>
+      </Modal>
+    </View>
+  );
+});
