@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { numberFor } from '../sandbox/builder/number-for.ts';
 import { findBarriers } from './barriers.ts';
 import { openShop } from './shopper.ts';
 
@@ -140,6 +141,54 @@ test('what is broken in a page is missing alone, and nobody else’s script runs
   assert.equal(reports.filter((text) => text.includes('This component fails')).length, 1);
   await page.goto('/shop');
   await page.getByRole('link', { name: 'Clothing' }).waitFor();
+});
+
+test('a frame of the editors stands around all screens, and its menu leads to them', async (t) => {
+  const page = await shop.visit(t);
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const menu = heading(page, 'Where to?');
+  const wishlist = page.getByRole('link', { name: 'Wishlist', exact: true });
+  await shop.set({ published: ['frame'] });
+  await shop.fault({ match: `/${numberFor('/!leftDrawer')}/components`, status: 500 });
+  await page.reload();
+  await button('Menu').press('Enter');
+  await button('try again').click();
+  await menu.waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await page.keyboard.press('Escape');
+  await menu.waitFor({ state: 'hidden' });
+  assert.equal(await page.locator(':focus').innerText(), 'Menu');
+
+  // The second time, the page is open already.
+  for (const _ of [1, 2]) {
+    await button('Menu').click();
+    await wishlist.click();
+    await menu.waitFor({ state: 'hidden' });
+    await page.waitForURL('/wishlist');
+  }
+  // A link of the frame leads out of what covers the screen.
+  const arrivals = page.getByRole('link', { name: 'This week’s arrivals' });
+  await arrivals.click();
+  await page.getByRole('button', { name: /^Filter/ }).click();
+  const filter = page.getByRole('dialog', { name: 'Filter' });
+  await filter.waitFor();
+  await arrivals.click();
+  await filter.waitFor({ state: 'detached' });
+
+  await button('Help').click();
+  await heading(page, 'Need a hand?').waitFor();
+  await page.mouse.click(10, 400);
+  await heading(page, 'Need a hand?').waitFor({ state: 'hidden' });
+  for (const url of ['/shop/pindex/collection-new_arrivals', '/wishlist', '/']) {
+    await page.goBack();
+    await page.waitForURL(url);
+  }
+
+  await shop.fault({ match: '/integrations', status: 500, times: Number.MAX_SAFE_INTEGER });
+  await page.goto('/shop');
+  await page.getByRole('link', { name: 'All Clothing' }).click();
+  await page.waitForURL('/shop/pindex/clothing');
+  assert.equal(await button('Menu').count(), 0);
 });
 
 test('a builder that never answers keeps nobody out', async (t) => {

@@ -5,6 +5,7 @@ import type { SecureItemOptions } from './dev-menu/host';
 import type { RouterOptions } from './router/router';
 import type { ProfileAttribute } from './store/profile';
 import type { AppStore, StoreConfig } from './store/store-manager';
+import type { WebShellSource } from './web-shell/parts';
 
 export interface EngagementClient {
   engagementService: {
@@ -29,8 +30,8 @@ export interface AppConfig {
   router?: RouterOptions;
   cellary?: CellaryConfig;
   engagement?: EngagementClient;
-  /** Parts of the shell around the screens on other platforms. */
-  webShell?: Partial<Record<'header' | 'footer' | 'leftDrawer' | 'rightDrawer', unknown>>;
+  /** What stands around the screens in a browser. */
+  webShell?: WebShellSource;
   /** Carried for other platforms. */
   root?: unknown;
   hydrate?: unknown;

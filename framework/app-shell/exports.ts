@@ -6,3 +6,6 @@ export { env, envs } from './environment';
 export { makeModal, useModals } from './modals';
 export * from './router';
 export { useButtonEffect } from './router/use-button-effect';
+export { useWebShell, WEB_SHELL_CONTEXT_TOKEN, WebShellContext } from './web-shell/context';
+export { makeDrawer } from './web-shell/drawer';
+export { WebShellProvider } from './web-shell/WebShellProvider';

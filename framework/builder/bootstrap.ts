@@ -6,9 +6,11 @@ import type { EngagementConfig } from '@framework/builder-engagement/tl-engageme
 import { createHandler, matches } from '@framework/cellary';
 import type { IntegrationContainer } from '@framework/domains/machinery/integration-container';
 import { Injector } from '@framework/injector';
+import { loadOnce } from '@framework/load-once';
 import type { NetworkOptions } from '@framework/network';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
 import { runExternalAction } from './external-actions';
+import { createWebShell } from './frame/create-web-shell';
 import type { PageSupport } from './page-support';
 import { makePublishedRoutes, NoScreen, type PageOptions } from './published-routes';
 import { loadPublishedScreens } from './service/published-screens';
@@ -75,16 +77,18 @@ export async function bootstrapBravixApp({
   const { environmentId, loadPageSupport = async () => ({}), ...pageOptions } = router.externalRoutes ?? {};
   const routes = router.routes?.map(nativeRoute) ?? [];
   const property = { appId: config.appId, environmentId };
+  // Routes and frame ask at the same time, and share one answer.
+  const loadScreens = loadOnce(() => loadPublishedScreens(config.remote.baseURL, property));
   Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
   Injector.provide({ provide: PAGE_SUPPORT_TOKEN, useValue: loadPageSupport });
   const app = await TLAppBeta.bootstrap({
     ...config,
+    webShell: config.webShell ?? (() => createWebShell(loadScreens)),
     engagement: feeds && (await import('./start-feeds')).startFeeds(feeds),
     router: {
       ...router,
       routes,
-      externalRoutes: async () =>
-        makePublishedRoutes(await loadPublishedScreens(config.remote.baseURL, property), routes, pageOptions),
+      externalRoutes: async () => makePublishedRoutes(await loadScreens(), routes, pageOptions),
     },
     cellary: {
       initialState: {},

@@ -12,6 +12,7 @@ import './keyboard';
 import './unselected-tabs';
 import { columnStyle } from '@platform/app-window';
 import { changed, commit, getTree, tabSelected, tellLaunched } from './commands';
+import { getFrame } from './frame';
 import { containerKey, fromNavigatorState, toNavigatorState } from './navigator-state';
 import { OverlayLayer } from './OverlayLayer';
 import { screenOptions, tabOptions } from './options';
@@ -214,11 +215,16 @@ function Navigators({ tree }: { tree: Tree }) {
 /** The view of the whole app. It stays empty until a root is set. */
 export function NavigationRoot() {
   const tree = useNavigationTree();
+  const Frame = getFrame();
   useEffect(tellLaunched, []);
   return (
     <View style={styles.ground}>
       <View style={styles.app}>
-        {tree.root ? <Navigators tree={tree} /> : null}
+        {tree.root ? (
+          <Frame>
+            <Navigators tree={tree} />
+          </Frame>
+        ) : null}
         <Overlays tree={tree} />
       </View>
     </View>

@@ -28,6 +28,7 @@ export {
   tabSelected,
   updateProps,
 } from './commands';
+export { setFrame } from './frame';
 export { NavigationRoot } from './NavigationRoot';
 export { isRegistered, registerComponent } from './registry';
 export { useHoldAppearance, useIsInView } from './ScreenHost';

@@ -44,6 +44,18 @@ export const button = (title: string, props: object): Part =>
     ...props,
   });
 
+/** A quiet button for what the app around the page can do. */
+export const ask = (title: string, actionName: string): Part => ({
+  type: 'AskV1',
+  props: {
+    title,
+    actionName,
+    link: true,
+    palette: { primary: '#333132' },
+    titleStyle: { fontFamily: 'Gotham-Medium', fontSize: 14 },
+  },
+});
+
 /** Another page, by its id. */
 export const screen = (fixedID: string): Part => ({
   type: 'ScreenV1',

@@ -1,5 +1,6 @@
 import type { AppConfig } from '@framework/app-shell/app-config';
 import type { StoreConfig } from '@framework/app-shell/store/store-manager';
+import type { WebShellParts } from '@framework/app-shell/web-shell/parts';
 import type {
   BottomTabOptions,
   ComponentLayout,
@@ -72,7 +73,7 @@ export const isLegacyScreen = (target: true | NamedScreen | LegacyScreen): targe
 /** An app whose screens know each other by their names. */
 export interface LegacyAppConfig
   extends Omit<StoreConfig, 'middleware'>,
-    Pick<AppConfig, 'root' | 'remote' | 'version' | 'router' | 'webShell' | 'hydrate' | 'serverSide'> {
+    Pick<AppConfig, 'root' | 'remote' | 'version' | 'router' | 'hydrate' | 'serverSide'> {
   screens: Record<string, LegacyScreen>;
   /** The one that the app starts with. */
   screen?: ComponentLayout;
@@ -86,6 +87,7 @@ export interface LegacyAppConfig
   /** Shown for what doesn't exist: the first screen, another one or a component. */
   notFoundRedirect?: true | NamedScreen | LegacyScreen;
   drawer?: LegacyDrawers;
+  webShell?: WebShellParts;
   webBasename?: string;
   storeMiddleware?: Middleware[];
   env?: LegacyEnvironment;

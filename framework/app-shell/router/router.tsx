@@ -1,8 +1,10 @@
 import { MODAL_CONTEXT_TOKEN, ModalContext } from '@framework/app-shell/modals';
+import { loadFrame } from '@framework/app-shell/web-shell/load-frame';
+import type { WebShellSource } from '@framework/app-shell/web-shell/parts';
 import { Injector } from '@framework/injector';
 import type { TLNetwork } from '@framework/network';
 import { canOpenUrl } from '@platform/links';
-import { type Props, registerComponent } from '@platform/navigation';
+import { type Props, registerComponent, setFrame } from '@platform/navigation';
 import * as storage from '@platform/storage';
 import { Fragment } from 'react';
 import {
@@ -23,8 +25,8 @@ export interface RouterOptions extends ScreenSettings {
   routes?: Route[];
   externalRoutes?: ExternalRoutes;
   api?: TLNetwork;
-  /** Carried for other platforms. */
-  shell?: unknown;
+  /** What stands around the screens in a browser. */
+  shell?: WebShellSource;
   location?: string;
   basename?: string;
 }
@@ -63,8 +65,11 @@ export class TLRouter extends TLRouterBase {
     this.trackCurrentPage();
   }
 
-  static register = async (options: RouterOptions): Promise<TLRouter> =>
-    new TLRouter(await resolveRoutes(options), options);
+  static register = async (options: RouterOptions): Promise<TLRouter> => {
+    const [routes, frame] = await Promise.all([resolveRoutes(options), loadFrame(options)]);
+    setFrame(frame);
+    return new TLRouter(routes, options);
+  };
 
   /** Opens a path from outside the app, or a URL that the device knows. */
   open = async (url: string, data?: Props): Promise<void> => {

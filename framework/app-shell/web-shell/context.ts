@@ -1,4 +1,4 @@
-import { InjectionToken, useDependencyContext } from '@framework/injector';
+import { InjectionToken, Injector, useDependencyContext } from '@framework/injector';
 import { type Context, createContext } from 'react';
 
 /** The drawers beside the screens. Without a flag they open when they are closed, and close when they are open. */
@@ -12,5 +12,6 @@ export const dummyShell: WebShell = { toggleLeftDrawer: () => {}, toggleRightDra
 
 export const WEB_SHELL_CONTEXT_TOKEN = new InjectionToken<Context<WebShell>>('WEB_SHELL_CONTEXT_TOKEN');
 export const WebShellContext = createContext(dummyShell);
+Injector.provide({ provide: WEB_SHELL_CONTEXT_TOKEN, useValue: WebShellContext });
 
 export const useWebShell = (): WebShell => useDependencyContext(WEB_SHELL_CONTEXT_TOKEN) ?? dummyShell;

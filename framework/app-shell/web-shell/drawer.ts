@@ -18,3 +18,10 @@ export type DrawerComponent = ComponentType<{ close: () => void }> & { options?:
 
 export const makeDrawer = (component: DrawerComponent, options: DrawerOptions): DrawerComponent =>
   Object.assign(component, { options });
+
+export const useDrawerOptions = (drawer?: DrawerComponent) => {
+  const options = drawer?.options ?? {};
+  const { width = '60%', animationDuration = '0.3s', overlayOpacity = 0.5 } = options;
+  const { backgroundColor = 'black', slideShell, style } = options;
+  return { width, animationDuration, overlayOpacity, backgroundColor, slideShell, style };
+};

@@ -1,11 +1,10 @@
 const { AppActions, Cellary, React, TLComponents } = globalThis.tessel;
 
 /** A button for something that the app around the page can do. */
-globalThis.import = ({ title, actionName, parameters = [], style }) => {
+globalThis.import = ({ actionName, parameters = [], ...button }) => {
   const ask = Cellary.useActionCreator(AppActions.HostAction);
   return React.createElement(TLComponents.Button, {
-    title,
-    style,
+    ...button,
     onPress: () => ask({ actionName, parameters }),
   });
 };
