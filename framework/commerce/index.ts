@@ -8,4 +8,10 @@ export {
   registerDataSource,
   registerDataSources,
 } from './registry';
-export { AbstractReviewDataSource, type ReviewDataSource, type ReviewQuery } from './review-data-source';
+export {
+  AbstractReviewDataSource,
+  type ReviewDataSource,
+  type ReviewQuery,
+  type WriteReviewRequest,
+  type WriteReviewResult,
+} from './review-data-source';

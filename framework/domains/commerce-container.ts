@@ -1,16 +1,34 @@
-import type { CommerceDataSource } from '@framework/commerce';
+import type { CommerceDataSource, LayoutDataSource, ReviewDataSource } from '@framework/commerce';
+import type { AnalyticsSource } from './analytics/records';
+import { createContentSource } from './content/commerce-source';
 import type { IntegrationContainer } from './machinery/integration-container';
 import { createProductSource } from './product/commerce-source';
+import { createReviewSource } from './review/commerce-source';
 
 interface CommerceSources {
   /** What the editors' integrations call the shop. */
   name: string;
   shop: CommerceDataSource;
+  reviews: ReviewDataSource;
+  analytics: AnalyticsSource;
+  /** Where the editors keep their texts, if not in the shop. */
+  layouts?: LayoutDataSource;
 }
 
 /** Serves the domains with what an app has as its data sources. */
-export function commerceContainer({ name, shop }: CommerceSources): IntegrationContainer {
-  const sources = new Map<string, () => unknown>([['product', () => createProductSource(shop)]]);
+export function commerceContainer({
+  name,
+  shop,
+  reviews,
+  analytics,
+  layouts,
+}: CommerceSources): IntegrationContainer {
+  const sources = new Map<string, () => unknown>([
+    ['product', () => createProductSource(shop)],
+    ['analytics', () => analytics],
+    ['content', () => createContentSource(shop, layouts)],
+    ['review', () => createReviewSource(reviews)],
+  ]);
   return {
     name,
     domains: [...sources.keys()],

@@ -1,4 +1,5 @@
 import { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
+import { BazaarvoiceDataSource } from '@framework/adapters/services/bazaarvoice';
 import { type Action, createLens, Store } from '@framework/cellary';
 import { TLNetwork } from '@framework/network';
 import type { Observable } from '@framework/streams';
@@ -42,7 +43,9 @@ export function startDomains() {
           headers: { 'x-dw-client-id': 'test' },
         }),
       });
-      const container = commerceContainer({ name: 'shop', shop });
+      const reviews = new BazaarvoiceDataSource({ endpoint: `${sandbox.url}/reviews-api/`, passkey: 'key' });
+      const analytics = { click: jest.fn(), screenview: jest.fn() };
+      const container = commerceContainer({ name: 'shop', shop, reviews, analytics });
       const store = new Store(createInitialGlobalState());
       const actions: Action[] = [];
       store.registerHandler((action) => actions.push(action));
@@ -52,7 +55,7 @@ export function startDomains() {
       });
       const states = () => Object.values(store.state.integrations.domains);
       await waitFor(() => expect(states().map(({ instances }) => instances.ids.length)).not.toContain(0));
-      return { store, shop, actions };
+      return { store, shop, analytics, actions };
     },
   };
 }

@@ -66,7 +66,7 @@ const app = new Hono()
   .route('/properties/:property', properties)
   .get('/screens/configOptionValues/:screen', async (c) => {
     const page = (await allPages()).find(({ id }) => id === c.req.param('screen'));
-    return c.json([{ name: 'analytics', value: { screen: page?.name } }]);
+    return c.json([{ name: 'analytics', value: { screen_name: page?.name } }]);
   })
   .get('/bundles/components/:type/:platform', (c) =>
     c.json(linkToScript(c, fileNameFor(Number(c.req.param('type'))))),

@@ -123,6 +123,10 @@ const app = new Hono()
   })
   .post('/submitreview.json', (c) => {
     const { Rating, Title, ReviewText, IsRecommended } = c.req.query();
+    if (!Rating || !ReviewText?.trim()) {
+      const Message = 'Please rate the product and say in a few words why.';
+      return c.json({ HasErrors: true, Errors: [{ Message, Code: 'ERROR_FORM_REQUIRED' }] });
+    }
     return c.json({
       Review: {
         Rating: Number(Rating),

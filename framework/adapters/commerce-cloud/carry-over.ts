@@ -1,11 +1,12 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
+import { isRecord } from '@framework/is-record';
 import { type Baskets, chooseBasket } from './baskets';
 import { type Contents, countIn, thingOf } from './contents';
 import { isRefusal } from './failures';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
 import { listOf } from './mapping/list-of';
 import { isSession, storedEntry } from './session-storage';
-import { isListOf, isRecord } from './shapes';
+import { isListOf } from './shapes';
 
 /** Those of the contents that haven't arrived in a basket, which held something before. */
 function findMissing(contents: Contents, basket: Contents | undefined, before: Contents) {

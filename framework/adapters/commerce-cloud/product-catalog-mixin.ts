@@ -8,6 +8,7 @@ import type {
   CommerceSearchSuggestion,
 } from '@framework/commerce/records';
 import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
+import { isRecord } from '@framework/is-record';
 import type { DemandwareBase } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
 import type {
@@ -19,7 +20,7 @@ import type {
 } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import { path, queryString } from './paths';
-import { isListOf, isRecord } from './shapes';
+import { isListOf } from './shapes';
 
 /** An app's hook may have changed anything, and every listing relies on this. */
 const isProductIndex = (value: unknown) => isRecord(value) && isListOf(isRecord)(value.products);

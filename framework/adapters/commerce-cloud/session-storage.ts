@@ -1,6 +1,7 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
+import { isRecord } from '@framework/is-record';
 import { secureStorage } from '@platform/secure-storage';
-import { isRecord, parseAs } from './shapes';
+import { parseAs } from './shapes';
 
 /** Everything that lets the app act for its shopper. It goes as a whole when they sign out. */
 export const sessionStorage = secureStorage('Ecommerce-Service');

@@ -1,6 +1,3 @@
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 export const isListOf =
   <Entry>(isEntry: (value: unknown) => value is Entry) =>
   (value: unknown): value is Entry[] =>

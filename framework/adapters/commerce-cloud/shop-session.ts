@@ -1,4 +1,5 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
+import { isRecord } from '@framework/is-record';
 import {
   CORS_REQUIRED,
   HttpContext,
@@ -12,7 +13,6 @@ import type { AuthenticationDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import type { Path } from './paths';
 import { SessionManager } from './session-manager';
-import { isRecord } from './shapes';
 
 const MINUTE = 60 * 1000;
 

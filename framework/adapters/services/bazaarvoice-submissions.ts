@@ -1,42 +1,5 @@
+import type { WriteReviewRequest, WriteReviewResult } from '@framework/commerce';
 import type { SubmissionDocument } from './bazaarvoice-documents';
-
-/** A review on its way to the service. */
-export interface WriteReviewRequest {
-  /** Whether the service only checks the review or also takes it. */
-  actionType?: string;
-  productId?: string;
-  rating?: number;
-  title?: string;
-  reviewText?: string;
-  isRecommended?: boolean;
-  agreedToTermsAndConditions?: boolean;
-  campaignId?: string;
-  user?: string;
-  userEmail?: string;
-  userId?: string;
-  userLocation?: string;
-  userNickname?: string;
-  /** Answers to the retailer's own questions. */
-  additionalFields?: Record<string, string | null>;
-  /** Ratings of single qualities. */
-  additionalRatings?: Record<string, number | null>;
-}
-
-export interface WriteReviewResult {
-  /** What the service has understood. */
-  review?: {
-    rating: number;
-    title?: string;
-    text?: string;
-    isRecommended?: boolean | null;
-    created?: string;
-  };
-  hasErrors: boolean;
-  submissionId: string;
-  /** How long it usually takes until a review is shown. */
-  hoursToPost?: number;
-  errors: { message?: string; code?: string }[];
-}
 
 /** A reader's opinion of a review, or a complaint about it. */
 export interface ReviewFeedbackRequest {

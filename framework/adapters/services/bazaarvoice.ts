@@ -3,6 +3,8 @@ import {
   type DataSourceMiddleware,
   type ReviewQuery,
   runMiddleware,
+  type WriteReviewRequest,
+  type WriteReviewResult,
 } from '@framework/commerce';
 import type { ReviewDetails, ReviewStats, ReviewSummary } from '@framework/commerce/records';
 import { TLNetwork } from '@framework/network';
@@ -24,8 +26,6 @@ import {
   type ReviewFeedbackRequest,
   type ReviewFeedbackResult,
   submitReviewFeedbackParams,
-  type WriteReviewRequest,
-  type WriteReviewResult,
   writeReview,
   writeReviewParams,
 } from './bazaarvoice-submissions';

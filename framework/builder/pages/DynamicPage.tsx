@@ -2,6 +2,7 @@ import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import { BreakpointProvider, type Breakpoints } from '@framework/responsive';
 import type { DynamicContent } from './dynamic-content';
+import { ScreenViews } from './ScreenViews';
 import { ScreenWrapper } from './ScreenWrapper';
 import { useContent } from './use-content';
 
@@ -26,6 +27,7 @@ export function DynamicPage({ dynamicContent, breakpoints, disableRefresh }: Dyn
       refreshControl={disableRefresh ? undefined : refresh}
       refreshLoading={isLoading}
     >
+      <ScreenViews dynamicContent={dynamicContent} />
       <BreakpointProvider {...breakpoints}>
         <LayoutBuilder {...content} enhancer={responsiveEnhancer} />
       </BreakpointProvider>

@@ -1,13 +1,31 @@
 import type { ActionReducer, ComposableLens, Effect } from '@framework/cellary';
 import {
+  analyticsDomainInitialState,
+  createAnalyticsDomainEffect,
+  createAnalyticsDomainReducer,
+} from '@framework/domains/analytics';
+import {
+  contentDomainInitialState,
+  createContentDomainEffect,
+  createContentDomainReducer,
+} from '@framework/domains/content';
+import {
   createProductDomainEffect,
   createProductDomainReducer,
   productDomainInitialState,
 } from '@framework/domains/product';
+import {
+  createReviewDomainEffect,
+  createReviewDomainReducer,
+  reviewDomainInitialState,
+} from '@framework/domains/review';
 import type { IntegrationState } from './state';
 
 export const domainsInitialState = {
+  analytics: analyticsDomainInitialState,
+  review: reviewDomainInitialState,
   product: productDomainInitialState,
+  content: contentDomainInitialState,
 };
 
 export type DomainName = keyof typeof domainsInitialState;
@@ -23,8 +41,17 @@ export function createIntegrationDomainStateManagers<Root>({
 }: {
   lens: ComposableLens<Root, IntegrationState>;
 }): Record<DomainName, DomainStateManager<Root>> {
+  const analytics = { lens: lens.extendWithPath('domains', 'analytics') };
+  const content = { lens: lens.extendWithPath('domains', 'content') };
   const product = { lens: lens.extendWithPath('domains', 'product') };
+  const review = { lens: lens.extendWithPath('domains', 'review') };
   return {
+    analytics: {
+      reducer: createAnalyticsDomainReducer(analytics),
+      effect: createAnalyticsDomainEffect(analytics),
+    },
+    content: { reducer: createContentDomainReducer(content), effect: createContentDomainEffect(content) },
     product: { reducer: createProductDomainReducer(product), effect: createProductDomainEffect(product) },
+    review: { reducer: createReviewDomainReducer(review), effect: createReviewDomainEffect(review) },
   };
 }

@@ -1,5 +1,6 @@
 import type { LegacyAppConfig } from '@framework/app-shell/legacy/config';
 import { matchPattern } from '@framework/app-shell/router/match';
+import { isRecord } from '@framework/is-record';
 import { TLNetwork } from '@framework/network';
 import type { ComponentLayout, Layout, Options, Props } from '@platform/navigation';
 import {
@@ -26,9 +27,6 @@ interface PageNavigator {
 
 type Routes<Route> = Record<string, Route>;
 type Params = Record<string, string>;
-
-const isRecord = (value: unknown): value is Props =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const titled = (text: string): Options => ({ topBar: { title: { text } } });
 

@@ -1,0 +1,4 @@
+export { createAnalyticsDomainEffect } from './effects';
+export * from './hooks';
+export { createAnalyticsDomainReducer } from './reducers';
+export { analyticsDomainInitialState } from './state';

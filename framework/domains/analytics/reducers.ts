@@ -1,0 +1,15 @@
+import { type ActionReducer, combineActionReducers } from '@framework/cellary';
+import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
+import type { DomainPlace } from '@framework/domains/machinery/domain-state';
+import { routeByIds } from '@framework/domains/machinery/route-by-ids';
+import { createAnalyticsDispatchAdaptor } from './adaptors';
+import type { AnalyticsInstanceState } from './records';
+import { createInstanceInitialState } from './state';
+
+export const createAnalyticsDomainReducer = <Root>({
+  lens,
+}: DomainPlace<Root, AnalyticsInstanceState>): ActionReducer<Root> =>
+  combineActionReducers(
+    routeByIds(['instanceId'], (ids) => createAnalyticsDispatchAdaptor({ lens, ...ids }).combinedReducer),
+    createDomainReducer({ domainName: 'analytics', lens, createInstanceInitialState }),
+  );

@@ -1,0 +1,39 @@
+import { type ActionReducer, combineActionReducers, matches, on } from '@framework/cellary';
+import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
+import type { DomainPlace } from '@framework/domains/machinery/domain-state';
+import { routeByIds } from '@framework/domains/machinery/route-by-ids';
+import {
+  createContentAvailableAdaptors,
+  createContentEntryAdaptor,
+  createContentEntryAdaptors,
+  type InstancePlace,
+} from './adaptors';
+import { createInstanceActionSpecifiers } from './commands';
+import type { ContentInstanceState } from './records';
+import { createInitialContentEntryState, createInstanceInitialState } from './state';
+
+/** Lets the entries of an instance come and go. */
+export function createContentInstanceReducer<Root>(place: InstancePlace<Root>): ActionReducer<Root> {
+  const { addContentEntry, removeContentEntry } = createInstanceActionSpecifiers(place);
+  const { addOne, removeOne } = createContentEntryAdaptor(place).lensedReducers;
+  return combineActionReducers(
+    on(matches(addContentEntry), ({ payload }) => addOne(createInitialContentEntryState(payload))),
+    on(matches(removeContentEntry), ({ payload }) => removeOne(payload.contentEntryId)),
+  );
+}
+
+export const createContentDomainReducer = <Root>({
+  lens,
+}: DomainPlace<Root, ContentInstanceState>): ActionReducer<Root> =>
+  combineActionReducers(
+    routeByIds(
+      ['instanceId', 'contentEntryId'],
+      (ids) => createContentEntryAdaptors({ lens, ...ids }).combinedReducer,
+    ),
+    routeByIds(
+      ['instanceId'],
+      (ids) => createContentAvailableAdaptors({ lens, ...ids }).async.combinedReducer,
+    ),
+    routeByIds(['instanceId'], (ids) => createContentInstanceReducer({ lens, ...ids })),
+    createDomainReducer({ domainName: 'content', lens, createInstanceInitialState }),
+  );

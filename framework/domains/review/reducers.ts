@@ -1,0 +1,40 @@
+import { type ActionReducer, combineActionReducers, matches, on } from '@framework/cellary';
+import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
+import type { DomainPlace } from '@framework/domains/machinery/domain-state';
+import { routeByIds } from '@framework/domains/machinery/route-by-ids';
+import {
+  createReviewListAsyncAdaptor,
+  createReviewListEntityAdaptor,
+  createSubmitReviewAsyncAdaptor,
+  type InstancePlace,
+} from './adaptors';
+import { createReviewInstanceActionSpecifiers } from './commands';
+import type { ReviewInstanceState } from './records';
+import { createInitialReviewListState, createReviewInstanceInitialState } from './state';
+
+/** Lets the review lists of an instance come and go. */
+export function createReviewInstanceReducer<Root>(place: InstancePlace<Root>): ActionReducer<Root> {
+  const { addReviewListData, removeReviewListData } = createReviewInstanceActionSpecifiers(place);
+  const { addOne, removeOne } = createReviewListEntityAdaptor(place).lensedReducers;
+  return combineActionReducers(
+    on(matches(addReviewListData), ({ payload }) => addOne(createInitialReviewListState(payload))),
+    on(matches(removeReviewListData), ({ payload }) => removeOne(payload.reviewListId)),
+  );
+}
+
+export const createReviewDomainReducer = <Root>({
+  lens,
+}: DomainPlace<Root, ReviewInstanceState>): ActionReducer<Root> =>
+  combineActionReducers(
+    routeByIds(
+      ['instanceId', 'reviewListId'],
+      (ids) => createReviewListAsyncAdaptor({ lens, ...ids }).combinedReducer,
+    ),
+    routeByIds(['instanceId'], (ids) => createSubmitReviewAsyncAdaptor({ lens, ...ids }).combinedReducer),
+    routeByIds(['instanceId'], (ids) => createReviewInstanceReducer({ lens, ...ids })),
+    createDomainReducer({
+      domainName: 'review',
+      lens,
+      createInstanceInitialState: createReviewInstanceInitialState,
+    }),
+  );

@@ -1,0 +1,36 @@
+import { EMPTY_ENTITY_STATE } from '@framework/cellary';
+import { createIdleState } from '@framework/cellary/async';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceContext,
+} from '@framework/domains/machinery/domain-state';
+import {
+  createReviewInstanceActionCreators,
+  createReviewListActionCreators,
+  createSubmitReviewActionCreators,
+  type ReviewListParameters,
+} from './commands';
+import type { ReviewInstanceState, ReviewListState, ReviewSource } from './records';
+
+export const reviewDomainInitialState: DomainState<ReviewInstanceState> = createDomainInitialState('review');
+
+export const createReviewInstanceInitialState = (
+  context: InstanceContext<ReviewSource>,
+): ReviewInstanceState => ({
+  instanceId: context.instanceId,
+  implementationName: context.implementationName,
+  actionCreators: {
+    ...createReviewInstanceActionCreators(context),
+    ...createSubmitReviewActionCreators(context),
+  },
+  reviewsData: EMPTY_ENTITY_STATE,
+  submitReviewData: createIdleState(),
+  reviewList: EMPTY_ENTITY_STATE,
+});
+
+export const createInitialReviewListState = (parameters: ReviewListParameters): ReviewListState => ({
+  reviewListId: parameters.reviewListId,
+  actionCreators: createReviewListActionCreators(parameters),
+  reviewListData: createIdleState(),
+});
