@@ -1,6 +1,7 @@
 import type { CommerceDataSource } from '@framework/commerce';
 import type { IntegrationContainer } from './machinery/integration-container';
 import { createProductSource } from './product/commerce-source';
+import { createSearchSource } from './search/commerce-source';
 
 interface CommerceSources {
   /** What the editors' integrations call the shop. */
@@ -10,7 +11,10 @@ interface CommerceSources {
 
 /** Serves the domains with what an app has as its data sources. */
 export function commerceContainer({ name, shop }: CommerceSources): IntegrationContainer {
-  const sources = new Map<string, () => unknown>([['product', () => createProductSource(shop)]]);
+  const sources = new Map<string, () => unknown>([
+    ['product', () => createProductSource(shop)],
+    ['search', () => createSearchSource(shop)],
+  ]);
   return {
     name,
     domains: [...sources.keys()],

@@ -4,10 +4,16 @@ import {
   createProductDomainReducer,
   productDomainInitialState,
 } from '@framework/domains/product';
+import {
+  createSearchDomainEffect,
+  createSearchDomainReducer,
+  searchDomainInitialState,
+} from '@framework/domains/search';
 import type { IntegrationState } from './state';
 
 export const domainsInitialState = {
   product: productDomainInitialState,
+  search: searchDomainInitialState,
 };
 
 export type DomainName = keyof typeof domainsInitialState;
@@ -24,7 +30,9 @@ export function createIntegrationDomainStateManagers<Root>({
   lens: ComposableLens<Root, IntegrationState>;
 }): Record<DomainName, DomainStateManager<Root>> {
   const product = { lens: lens.extendWithPath('domains', 'product') };
+  const search = { lens: lens.extendWithPath('domains', 'search') };
   return {
     product: { reducer: createProductDomainReducer(product), effect: createProductDomainEffect(product) },
+    search: { reducer: createSearchDomainReducer(search), effect: createSearchDomainEffect(search) },
   };
 }
