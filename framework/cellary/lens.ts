@@ -22,7 +22,7 @@ type PartAt<Whole, Keys extends readonly unknown[]> = Keys extends readonly [inf
 
 /** The keys themselves while each leads on from the one before, else those that could stand there. */
 type PathIn<Whole, Keys extends readonly unknown[]> = Keys extends readonly [infer First, ...infer Rest]
-  ? First extends keyof NonNullable<Whole>
+  ? [First] extends [keyof NonNullable<Whole>]
     ? readonly [First, ...PathIn<NonNullable<Whole>[First], Rest>]
     : readonly [keyof NonNullable<Whole>]
   : readonly [];

@@ -4,6 +4,7 @@ import { createContentSource } from './content/commerce-source';
 import type { IntegrationContainer } from './machinery/integration-container';
 import { createProductSource } from './product/commerce-source';
 import { createReviewSource } from './review/commerce-source';
+import { createSearchSource } from './search/commerce-source';
 
 interface CommerceSources {
   /** What the editors' integrations call the shop. */
@@ -28,6 +29,7 @@ export function commerceContainer({
     ['analytics', () => analytics],
     ['content', () => createContentSource(shop, layouts)],
     ['review', () => createReviewSource(reviews)],
+    ['search', () => createSearchSource(shop)],
   ]);
   return {
     name,

@@ -19,6 +19,11 @@ import {
   createReviewDomainReducer,
   reviewDomainInitialState,
 } from '@framework/domains/review';
+import {
+  createSearchDomainEffect,
+  createSearchDomainReducer,
+  searchDomainInitialState,
+} from '@framework/domains/search';
 import type { IntegrationState } from './state';
 
 export const domainsInitialState = {
@@ -26,6 +31,7 @@ export const domainsInitialState = {
   review: reviewDomainInitialState,
   product: productDomainInitialState,
   content: contentDomainInitialState,
+  search: searchDomainInitialState,
 };
 
 export type DomainName = keyof typeof domainsInitialState;
@@ -45,6 +51,7 @@ export function createIntegrationDomainStateManagers<Root>({
   const content = { lens: lens.extendWithPath('domains', 'content') };
   const product = { lens: lens.extendWithPath('domains', 'product') };
   const review = { lens: lens.extendWithPath('domains', 'review') };
+  const search = { lens: lens.extendWithPath('domains', 'search') };
   return {
     analytics: {
       reducer: createAnalyticsDomainReducer(analytics),
@@ -53,5 +60,6 @@ export function createIntegrationDomainStateManagers<Root>({
     content: { reducer: createContentDomainReducer(content), effect: createContentDomainEffect(content) },
     product: { reducer: createProductDomainReducer(product), effect: createProductDomainEffect(product) },
     review: { reducer: createReviewDomainReducer(review), effect: createReviewDomainEffect(review) },
+    search: { reducer: createSearchDomainReducer(search), effect: createSearchDomainEffect(search) },
   };
 }

@@ -1,0 +1,67 @@
+import type { CommerceDataSource } from '@framework/commerce';
+import type { CommerceProductIndex, CommerceSearchSuggestion } from '@framework/commerce/records';
+import { demand } from '@framework/domains/machinery/demand';
+import type { DomainProductIndex, PageData, SearchSource } from './records';
+
+/** A listing that is asked for again with other filters begins at its first page, so only the length of one is kept. */
+const toDomainIndex = (
+  { refinements, sortingOptions, ...index }: CommerceProductIndex,
+  pageData?: PageData,
+): DomainProductIndex => ({
+  ...index,
+  pageData: { limit: pageData?.limit },
+  refinements: refinements?.map(({ values, ...refinement }) => ({
+    ...refinement,
+    values: values.map((value) => ({
+      ...value,
+      isSelected: index.selectedRefinements?.[refinement.id]?.includes(value.value) ?? false,
+    })),
+  })),
+  sortingOptions: sortingOptions?.map((option) => ({
+    ...option,
+    isSelected: option.id === index.selectedSortingOption,
+  })),
+});
+
+/** The shop has one answer with all kinds of suggestions. Who asks for the same term meanwhile shares it. */
+function makeSuggest(shop: CommerceDataSource) {
+  const underWay = new Map<string, Promise<CommerceSearchSuggestion>>();
+  return (term: string) => {
+    const known = underWay.get(term);
+    if (known) return known;
+    const answer = demand(shop.searchSuggestion(term)).finally(() => underWay.delete(term));
+    underWay.set(term, answer);
+    return answer;
+  };
+}
+
+/** The listings, searches and suggestions of a shop. */
+export function createSearchSource(shop: CommerceDataSource): SearchSource {
+  const suggest = makeSuggest(shop);
+  return {
+    async fetchProductIndex({ id, pageData, ...query }) {
+      const index = await demand(shop.fetchProductIndex({ ...query, ...pageData, categoryId: id }));
+      return { ...toDomainIndex(index, pageData), id };
+    },
+    async fetchProductResults({ searchTerm = '', pageData, ...query }) {
+      const index = await demand(shop.search(searchTerm, { ...query, ...pageData }));
+      return { ...toDomainIndex(index, pageData), searchTerm };
+    },
+    async fetchBrandSuggestions(term) {
+      const { brandSuggestions } = await suggest(term);
+      return brandSuggestions?.brands.map(({ title }) => ({ id: title, title })) ?? [];
+    },
+    async fetchCategorySuggestions(term) {
+      const { categorySuggestions } = await suggest(term);
+      return categorySuggestions?.categories.map(({ categoryId: id, title }) => ({ id, title })) ?? [];
+    },
+    async fetchProductSuggestions(term) {
+      const { productSuggestions } = await suggest(term);
+      return productSuggestions?.products.map(({ productId: id, title }) => ({ id, title })) ?? [];
+    },
+    async fetchQuerySuggestions(term) {
+      const { querySuggestions } = await suggest(term);
+      return querySuggestions?.queries.map(({ value }) => ({ id: value, title: value })) ?? [];
+    },
+  };
+}

@@ -1,0 +1,5 @@
+export { createSearchDomainEffect } from './effects';
+export { makeSearchFacade } from './facade';
+export * from './hooks';
+export { createSearchDomainReducer } from './reducers';
+export { searchDomainInitialState } from './state';
