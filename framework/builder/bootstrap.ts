@@ -3,6 +3,7 @@ import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
 import type { RouterOptions } from '@framework/app-shell/router/router';
 import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
 import { createHandler, matches } from '@framework/cellary';
+import { BRAVIX_CONTENT_TOKEN } from '@framework/engagement/blocks/builder/token';
 import { Injector } from '@framework/injector';
 import type { NetworkOptions } from '@framework/network';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
@@ -66,6 +67,10 @@ export async function bootstrapBravixApp({
   const property = { appId: config.appId, environmentId };
   Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
   Injector.provide({ provide: PAGE_SUPPORT_TOKEN, useValue: loadPageSupport });
+  Injector.provide({
+    provide: BRAVIX_CONTENT_TOKEN,
+    useValue: async () => (await import('./embedded/BravixContent')).BravixContent,
+  });
   return TLAppBeta.bootstrap({
     ...config,
     engagement: feeds && (await import('./start-feeds')).startFeeds(feeds),

@@ -2,7 +2,7 @@ import { ENGAGEMENT_COMPONENT, useApp } from '@framework/app-shell';
 import { Injector } from '@framework/injector';
 import { currentScreen, type Layout, NavigationRoot, pop, push, showModal } from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
-import { act, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { bootstrapBravixApp } from './bootstrap';
