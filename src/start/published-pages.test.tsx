@@ -1,11 +1,14 @@
 import { APP_TOKEN } from '@framework/app-shell';
-import { ProductAddToCart } from '@framework/builder/actions';
+import { ProductAddToCart, RouterOpen } from '@framework/builder/actions';
+import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
+import { useActionCreator } from '@framework/cellary';
 import { Injector } from '@framework/injector';
 import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { startApp } from './in-tests';
 
-const { sandbox, navigator, store, open } = startApp();
+const { sandbox, navigator, store, open, show } = startApp();
 
 const bag = () => (store().getState() as AppStoreState).cart.data.value?.items ?? [];
 
@@ -16,13 +19,40 @@ test('what is bought on a page counts while the app still starts', async () => {
 });
 
 test('a page is loaded once, and again when it could not be had', async () => {
-  await sandbox.fault({ match: '/components', status: 500 });
+  // Home asks for a page as well, whose id is a name.
+  await sandbox.fault({ match: '/\\d+/components', status: 500 });
   await open('/demo/layout');
   await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
   expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
   await act(() => navigator().pop());
   await open('/demo/layout');
   expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
-  const asked = (await sandbox.requests()).filter(({ path }) => path.endsWith('/components'));
+  const asked = (await sandbox.requests()).filter(({ path }) => /\/\d+\/components$/.test(path));
   expect(asked.map(({ status }) => status)).toEqual([500, 200]);
+});
+
+test('a page inside a post sells and opens like any other', async () => {
+  LayoutBuilder.registerComponent('OfferV1', () => {
+    const buy = useActionCreator(ProductAddToCart);
+    const follow = useActionCreator(RouterOpen);
+    return (
+      <>
+        <Text onPress={() => buy({ id: 'TK201_BLK_M', title: 'Breeze Racerback Tank' })}>Buy it</Text>
+        <Text onPress={() => follow('/wishlist')}>My wishes</Text>
+      </>
+    );
+  });
+  const offer = { id: 1, name: 'Offer', type: 'OfferV1', parent_id: null };
+  const body = [{ ...offer, type: 'RootComponentV1' }, offer];
+  await sandbox.fault({ match: '/published-screens/offer/components', status: 200, body });
+  const { withEngagement } = await import('@framework/engagement/renderer/with-engagement');
+  const Post = withEngagement({});
+  const record = { private_type: 'BravixContent', options: { appId: '1', screenId: 'offer' } };
+  await show(function Offer() {
+    return <Post json={{ private_blocks: [record] }} />;
+  });
+  await userEvent.press(await screen.findByText('Buy it'));
+  await waitFor(() => expect(bag()).toContainEqual(expect.objectContaining({ productId: 'TK201_BLK_M' })));
+  await userEvent.press(screen.getByText('My wishes'));
+  await waitFor(() => expect(navigator().location.pathname).toBe('/wishlist'));
 });

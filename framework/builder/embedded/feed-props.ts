@@ -4,7 +4,7 @@ import type { BlockProps } from '@framework/engagement/blocks/props';
 import { baseType } from '@framework/zones/base-type';
 
 /** Where the presses on an embedded screen lead. */
-export type LinkingMethods = Pick<BlockProps, 'handleDeepLink' | 'handleBackPress' | 'handleNavigateToPost'>;
+type LinkingMethods = Pick<BlockProps, 'handleDeepLink' | 'handleBackPress' | 'handleNavigateToPost'>;
 
 interface Surroundings extends Pick<BlockProps, 'portalComponents' | 'dynamicData'> {
   linkingMethods: LinkingMethods;
