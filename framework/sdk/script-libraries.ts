@@ -11,9 +11,9 @@ import { LayoutBuilder, useAppliedTheme } from '@framework/builder/layout/Layout
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
+import { EngagementCompGhost, TLEngagement } from '@framework/builder-engagement';
 import * as Cellary from '@framework/cellary';
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
-import { EngagementCompGhost, initEngagement } from '@framework/engagement';
 import { TLi18n, translationKeys } from '@framework/i18n';
 import { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
 import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
@@ -94,7 +94,7 @@ export const scriptLibraries = {
   TLi18n,
   TLTranslations: translationKeys,
   TLUtils: { extractContainerStyles, extractHostStyles },
-  TLEngagement: initEngagement,
+  TLEngagement,
   EngagementCompGhost,
   Cellary,
   AppActions: { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace },
