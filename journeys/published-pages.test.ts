@@ -38,6 +38,10 @@ test('a page opens from another one, and follows what its editors publish', asyn
   await page.getByRole('link', { name: /^Breeze Racerback Tank/ }).waitFor();
   await page.getByText('Make it last').waitFor();
   await page.goBack();
+  await page.getByRole('link', { name: /^From the magazine/ }).click();
+  await heading(page, 'Ridge, from mat to market').click();
+  await page.waitForURL('/discover/ridge-all-day');
+  await heading(page, 'A day in Ridge').waitFor();
   await page.goto('/demo');
   await heading(page, 'Made this morning').waitFor();
 
@@ -102,5 +106,5 @@ test('a builder that never answers keeps nobody out', async (t) => {
   await shop.fault({ match: 'published-screens', delay: 8000 });
   await page.goto('/shop');
   await page.getByRole('link', { name: 'Clothing' }).click({ timeout: 6000 });
-  await page.waitForURL('/shop/category/clothing');
+  await page.waitForURL('/shop/pindex/clothing');
 });
