@@ -39,6 +39,10 @@ test('a page opens from another one, and follows what its editors publish', asyn
   await page.getByRole('link', { name: /^Breeze Racerback Tank/ }).waitFor();
   await page.getByText('Make it last').waitFor();
   await page.goBack();
+  await page.getByRole('link', { name: /^From the magazine/ }).click();
+  await heading(page, 'Ridge, from mat to market').click();
+  await page.waitForURL('/discover/ridge-all-day');
+  await heading(page, 'A day in Ridge').waitFor();
   await page.goto('/demo');
   await heading(page, 'Made this morning').waitFor();
 

@@ -5,6 +5,7 @@ import type { RouterOptions } from '@framework/app-shell/router/router';
 import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
 import { createHandler, matches } from '@framework/cellary';
 import type { IntegrationContainer } from '@framework/domains/machinery/integration-container';
+import { BRAVIX_CONTENT_TOKEN } from '@framework/engagement/blocks/builder/token';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import type { NetworkOptions } from '@framework/network';
@@ -81,6 +82,10 @@ export async function bootstrapBravixApp({
   const loadScreens = loadOnce(() => loadPublishedScreens(config.remote.baseURL, property));
   Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
   Injector.provide({ provide: PAGE_SUPPORT_TOKEN, useValue: loadPageSupport });
+  Injector.provide({
+    provide: BRAVIX_CONTENT_TOKEN,
+    useValue: async () => (await import('./embedded/BravixContent')).BravixContent,
+  });
   const app = await TLAppBeta.bootstrap({
     ...config,
     webShell: config.webShell ?? (() => createWebShell(loadScreens)),

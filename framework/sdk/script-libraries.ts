@@ -11,11 +11,11 @@ import { LayoutBuilder, useAppliedTheme } from '@framework/builder/layout/Layout
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
+import { EngagementCompGhost, TLEngagement } from '@framework/builder-engagement';
 import * as Cellary from '@framework/cellary';
 import * as CellaryAsync from '@framework/cellary/async';
 import { CategoryListGhost } from '@framework/commerce-widgets/category/CategoryListGhost';
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
-import { EngagementCompGhost, initEngagement } from '@framework/engagement';
 import { TLi18n, translationKeys } from '@framework/i18n';
 import { withMediaQuery } from '@framework/responsive';
 import { FastImage } from '@platform/fast-image';
@@ -91,7 +91,7 @@ export const scriptLibraries = {
   TLi18n,
   TLTranslations: translationKeys,
   TLUtils: { extractContainerStyles, extractHostStyles },
-  TLEngagement: initEngagement,
+  TLEngagement,
   EngagementCompGhost,
   Cellary,
   CellaryAsync,

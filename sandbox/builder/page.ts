@@ -56,9 +56,12 @@ export function toComponents({ root = {}, parts, lost = [] }: Page, pages: reado
     return [component, ...inner.flatMap((one) => list(one, id))];
   };
   const nobody = -1;
+  const own = typeof parts === 'function' ? parts(pages) : parts;
+  // A page gets its root with the first component.
+  if (own.length === 0) return [];
   return [
     ...list({ type: 'RootComponentV1', props: root }, null),
-    ...(typeof parts === 'function' ? parts(pages) : parts).flatMap((part) => list(part, null)),
+    ...own.flatMap((part) => list(part, null)),
     ...lost.flatMap((part) => list(part, nobody)),
   ];
 }

@@ -1,14 +1,17 @@
 import { APP_TOKEN } from '@framework/app-shell';
-import { ProductAddToCart } from '@framework/builder/actions';
+import { ProductAddToCart, RouterOpen } from '@framework/builder/actions';
+import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
+import { useActionCreator } from '@framework/cellary';
 import { createDomainInternalActionCreators } from '@framework/domains/machinery/commands';
 import { Injector } from '@framework/injector';
 import { logScreenView } from '@react-native-firebase/analytics';
 import { builderAnalytics } from '@src/analytics/builder-analytics';
 import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { startApp } from './in-tests';
 
-const { sandbox, navigator, store, open } = startApp();
+const { sandbox, navigator, store, open, show } = startApp();
 
 const bag = () => (store().getState() as AppStoreState).cart.data.value?.items ?? [];
 
@@ -49,4 +52,30 @@ test('a page is counted each time it is opened, though what counts it comes late
   await waitFor(() =>
     expect(views().filter((view) => view?.screen_name === theView.screen_name)).toHaveLength(2),
   );
+});
+
+test('a page inside a post sells and opens like any other', async () => {
+  LayoutBuilder.registerComponent('OfferV1', () => {
+    const buy = useActionCreator(ProductAddToCart);
+    const follow = useActionCreator(RouterOpen);
+    return (
+      <>
+        <Text onPress={() => buy({ id: 'TK201_BLK_M', title: 'Breeze Racerback Tank' })}>Buy it</Text>
+        <Text onPress={() => follow('/wishlist')}>My wishes</Text>
+      </>
+    );
+  });
+  const offer = { id: 1, name: 'Offer', type: 'OfferV1', parent_id: null };
+  const body = [{ ...offer, type: 'RootComponentV1' }, offer];
+  await sandbox.fault({ match: '/published-screens/offer/components', status: 200, body });
+  const { withEngagement } = await import('@framework/engagement/renderer/with-engagement');
+  const Post = withEngagement({});
+  const record = { private_type: 'BravixContent', options: { appId: '1', screenId: 'offer' } };
+  await show(function Offer() {
+    return <Post json={{ private_blocks: [record] }} />;
+  });
+  await userEvent.press(await screen.findByText('Buy it'));
+  await waitFor(() => expect(bag()).toContainEqual(expect.objectContaining({ productId: 'TK201_BLK_M' })));
+  await userEvent.press(screen.getByText('My wishes'));
+  await waitFor(() => expect(navigator().location.pathname).toBe('/wishlist'));
 });

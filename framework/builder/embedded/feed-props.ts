@@ -1,0 +1,33 @@
+import type { DecorateProps } from '@framework/builder/layout/layout-object';
+import type { DataSourceTable } from '@framework/builder/sources/get-data-sources';
+import type { BlockProps } from '@framework/engagement/blocks/props';
+import { baseType } from '@framework/zones/base-type';
+
+/** Where the presses on an embedded screen lead. */
+type LinkingMethods = Pick<BlockProps, 'handleDeepLink' | 'handleBackPress' | 'handleNavigateToPost'>;
+
+interface Surroundings extends Pick<BlockProps, 'portalComponents' | 'dynamicData'> {
+  linkingMethods: LinkingMethods;
+  dataSources?: DataSourceTable;
+}
+
+const readers = ['ProductIndexZone', 'CategoryZone', 'ProductZone', 'ProductListZone'];
+const triggers = ['LinkTrigger', 'LinkOpacityTrigger', 'BackTrigger', 'PopTrigger'];
+
+export const readsDataSources = (type: string): boolean => readers.includes(baseType(type));
+
+/** Lays into the components of an embedded screen what the feed around it has for them. */
+export function feedProps({ portalComponents = {}, dynamicData, ...given }: Surroundings): DecorateProps {
+  const portals = new Map<unknown, unknown>(Object.entries(portalComponents));
+  const propsFor = (type: string, name: unknown) => {
+    if (readers.includes(type)) return { dataSources: given.dataSources };
+    if (triggers.includes(type)) return { linkingMethods: given.linkingMethods };
+    if (type === 'LocalDynamicDataZone') return { localDynamicData: dynamicData };
+    if (type === 'PortalOutlet' && portals.has(name)) return { PortalComponent: portals.get(name) };
+    return undefined;
+  };
+  return (type, props) => {
+    const added = propsFor(baseType(type), props?.name);
+    return added ? { ...props, ...added } : props;
+  };
+}

@@ -1,0 +1,36 @@
+import {
+  formatApiComponentsAsLayoutBuilderObject,
+  type LayoutBuilderObject,
+} from '@framework/builder/layout/layout-object';
+import { registerTypes } from '@framework/builder/layout/register-types';
+import { AppBuilderService } from '@framework/builder/service/app-builder-service';
+import { DownloadManager } from '@framework/downloads/download-manager';
+import type { BravixContentProps } from '@framework/engagement/blocks/builder/token';
+import { builderNetwork } from '@framework/engagement/builder-network';
+import { feedProps, readsDataSources } from './feed-props';
+import { simpleLayoutBuilderObject } from './simple-layout';
+
+async function loadDataSources(service: AppBuilderService) {
+  const { getDataSources } = await import('@framework/builder/sources/get-data-sources');
+  return getDataSources(service);
+}
+
+/** The screen that a post embeds, with what the feed has for it. No script is fetched: it must be light. */
+export async function loadScreen(block: BravixContentProps): Promise<LayoutBuilderObject> {
+  const { options = {}, bravixEnvironment, portalComponents, dynamicData } = block;
+  const { handleDeepLink, handleBackPress, handleNavigateToPost } = block;
+  const { screenId, appId } = options;
+  if (!screenId || !appId) throw new Error('screenId and/or bravixPropertyId not provided by component');
+  const service = new AppBuilderService(new DownloadManager(builderNetwork(bravixEnvironment)), { appId });
+  const components = await service.loadScreen(screenId);
+  const needsData = components.some(({ type }) => readsDataSources(type));
+  const decorateProps = feedProps({
+    portalComponents,
+    dynamicData,
+    linkingMethods: { handleDeepLink, handleBackPress, handleNavigateToPost },
+    dataSources: needsData ? await loadDataSources(service) : undefined,
+  });
+  const screen = formatApiComponentsAsLayoutBuilderObject(components, undefined, decorateProps);
+  await registerTypes(screen, async () => undefined);
+  return components.length > 0 ? screen : simpleLayoutBuilderObject;
+}
