@@ -24,7 +24,8 @@ async function open(browser: Browser, baseURL: string, path: string) {
 
 /** Scrolls the listing from top to end, as fast as a thumb would, and gives how long each frame took. */
 async function scroll(page: Page): Promise<number[]> {
-  await page.locator('img[src*="/images/products/"]').nth(3).waitFor({ state: 'attached' });
+  // The Shop tab has such pictures as well, out of sight.
+  await page.locator('img[src*="/images/products/"]:visible').nth(3).waitFor();
   // What the app does after its start is another matter.
   await page.waitForTimeout(2000);
   const session = await page.context().newCDPSession(page);
@@ -32,7 +33,8 @@ async function scroll(page: Page): Promise<number[]> {
   return page.evaluate(async () => {
     const POINTS_A_FRAME = 100;
     const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
-    let list = document.querySelector('img[src*="/images/products/"]');
+    const pictures = [...document.querySelectorAll('img[src*="/images/products/"]')];
+    let list = pictures.find((picture) => picture.checkVisibility()) ?? null;
     while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
     if (!list) throw new Error('There is nothing to scroll');
     const frames: number[] = [];
