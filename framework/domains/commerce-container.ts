@@ -1,4 +1,5 @@
 import type { CommerceDataSource } from '@framework/commerce';
+import { type CustomerSession, createAccountSource } from './account/commerce-source';
 import type { IntegrationContainer } from './machinery/integration-container';
 import { createProductSource } from './product/commerce-source';
 
@@ -6,11 +7,15 @@ interface CommerceSources {
   /** What the editors' integrations call the shop. */
   name: string;
   shop: CommerceDataSource;
+  session?: CustomerSession;
 }
 
 /** Serves the domains with what an app has as its data sources. */
-export function commerceContainer({ name, shop }: CommerceSources): IntegrationContainer {
-  const sources = new Map<string, () => unknown>([['product', () => createProductSource(shop)]]);
+export function commerceContainer({ name, shop, session }: CommerceSources): IntegrationContainer {
+  const sources = new Map<string, () => unknown>([
+    ['account', () => createAccountSource(shop, session)],
+    ['product', () => createProductSource(shop)],
+  ]);
   return {
     name,
     domains: [...sources.keys()],

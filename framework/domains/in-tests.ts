@@ -33,6 +33,10 @@ export function follow<Value>(stream: Observable<Value>): () => Value {
 /** An app's store with the domains in it, which a shop of their own serves. */
 export function startDomains() {
   const sandbox = startSandbox();
+  const shops: CommerceCloudDataSource[] = [];
+  afterEach(() => {
+    for (const shop of shops.splice(0)) clearTimeout(shop.refreshTokenTimer);
+  });
   return {
     sandbox,
     async openStore() {
@@ -42,6 +46,7 @@ export function startDomains() {
           headers: { 'x-dw-client-id': 'test' },
         }),
       });
+      shops.push(shop);
       const container = commerceContainer({ name: 'shop', shop });
       const store = new Store(createInitialGlobalState());
       const actions: Action[] = [];

@@ -1,4 +1,5 @@
 import type { ActionReducer, ComposableLens, Effect } from '@framework/cellary';
+import { accountDomainInitialState, createAccountDomainStateManager } from '@framework/domains/account';
 import {
   createProductDomainEffect,
   createProductDomainReducer,
@@ -7,6 +8,7 @@ import {
 import type { IntegrationState } from './state';
 
 export const domainsInitialState = {
+  account: accountDomainInitialState,
   product: productDomainInitialState,
 };
 
@@ -25,6 +27,7 @@ export function createIntegrationDomainStateManagers<Root>({
 }): Record<DomainName, DomainStateManager<Root>> {
   const product = { lens: lens.extendWithPath('domains', 'product') };
   return {
+    account: createAccountDomainStateManager({ lens: lens.extendWithPath('domains', 'account') }),
     product: { reducer: createProductDomainReducer(product), effect: createProductDomainEffect(product) },
   };
 }
