@@ -13,8 +13,8 @@ interface CommerceSources {
 /** Serves the domains with what an app has as its data sources. */
 export function commerceContainer({ name, shop, session }: CommerceSources): IntegrationContainer {
   const sources = new Map<string, () => unknown>([
-    ['account', () => createAccountSource(shop, session)],
     ['product', () => createProductSource(shop)],
+    ['account', () => createAccountSource(shop, session)],
   ]);
   return {
     name,
