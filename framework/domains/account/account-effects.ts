@@ -58,13 +58,23 @@ export const buildUpdateAccountEffect = <Root>(place: InstancePlace<Root>): Effe
   );
 
 export const buildResetPasswordAccountEffect = <Root>(place: InstancePlace<Root>): Effect<Root> =>
-  buildCustomerEffect(place, createAccountInstanceActionSpecifiers(place).resetPassword, (source, input) =>
-    source.resetPassword(input).then(() => keep),
+  buildCustomerEffect(
+    place,
+    createAccountInstanceActionSpecifiers(place).resetPassword,
+    async (source, input) => {
+      await source.resetPassword(input);
+      return keep;
+    },
   );
 
 export const buildUpdatePasswordAccountEffect = <Root>(place: InstancePlace<Root>): Effect<Root> =>
-  buildCustomerEffect(place, createAccountInstanceActionSpecifiers(place).updatePassword, (source, input) =>
-    source.updatePassword(input).then(() => keep),
+  buildCustomerEffect(
+    place,
+    createAccountInstanceActionSpecifiers(place).updatePassword,
+    async (source, input) => {
+      await source.updatePassword(input);
+      return keep;
+    },
   );
 
 // Calls after which another customer is signed in, or none
