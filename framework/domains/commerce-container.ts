@@ -1,4 +1,5 @@
 import type { CommerceDataSource, LayoutDataSource, ReviewDataSource } from '@framework/commerce';
+import { type CustomerSession, createAccountSource } from './account/commerce-source';
 import type { AnalyticsSource } from './analytics/records';
 import { createContentSource } from './content/commerce-source';
 import type { IntegrationContainer } from './machinery/integration-container';
@@ -14,6 +15,7 @@ interface CommerceSources {
   analytics: AnalyticsSource;
   /** Where the editors keep their texts, if not in the shop. */
   layouts?: LayoutDataSource;
+  session?: CustomerSession;
 }
 
 /** Serves the domains with what an app has as its data sources. */
@@ -23,9 +25,11 @@ export function commerceContainer({
   reviews,
   analytics,
   layouts,
+  session,
 }: CommerceSources): IntegrationContainer {
   const sources = new Map<string, () => unknown>([
     ['product', () => createProductSource(shop)],
+    ['account', () => createAccountSource(shop, session)],
     ['analytics', () => analytics],
     ['content', () => createContentSource(shop, layouts)],
     ['review', () => createReviewSource(reviews)],

@@ -34,6 +34,10 @@ export function follow<Value>(stream: Observable<Value>): () => Value {
 /** An app's store with the domains in it, which a shop of their own serves. */
 export function startDomains() {
   const sandbox = startSandbox();
+  const shops: CommerceCloudDataSource[] = [];
+  afterEach(() => {
+    for (const shop of shops.splice(0)) clearTimeout(shop.refreshTokenTimer);
+  });
   return {
     sandbox,
     async openStore() {
@@ -43,6 +47,7 @@ export function startDomains() {
           headers: { 'x-dw-client-id': 'test' },
         }),
       });
+      shops.push(shop);
       const reviews = new BazaarvoiceDataSource({ endpoint: `${sandbox.url}/reviews-api/`, passkey: 'key' });
       const analytics = { click: jest.fn(), screenview: jest.fn() };
       const container = commerceContainer({ name: 'shop', shop, reviews, analytics });

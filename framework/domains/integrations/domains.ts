@@ -1,4 +1,5 @@
 import type { ActionReducer, ComposableLens, Effect } from '@framework/cellary';
+import { accountDomainInitialState, createAccountDomainStateManager } from '@framework/domains/account';
 import {
   analyticsDomainInitialState,
   createAnalyticsDomainEffect,
@@ -29,6 +30,7 @@ import type { IntegrationState } from './state';
 export const domainsInitialState = {
   analytics: analyticsDomainInitialState,
   review: reviewDomainInitialState,
+  account: accountDomainInitialState,
   product: productDomainInitialState,
   content: contentDomainInitialState,
   search: searchDomainInitialState,
@@ -58,6 +60,7 @@ export function createIntegrationDomainStateManagers<Root>({
       effect: createAnalyticsDomainEffect(analytics),
     },
     content: { reducer: createContentDomainReducer(content), effect: createContentDomainEffect(content) },
+    account: createAccountDomainStateManager({ lens: lens.extendWithPath('domains', 'account') }),
     product: { reducer: createProductDomainReducer(product), effect: createProductDomainEffect(product) },
     review: { reducer: createReviewDomainReducer(review), effect: createReviewDomainEffect(review) },
     search: { reducer: createSearchDomainReducer(search), effect: createSearchDomainEffect(search) },

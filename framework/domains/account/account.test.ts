@@ -1,0 +1,144 @@
+import { Store } from '@framework/cellary';
+import { domainsLens, follow, startDomains } from '@framework/domains/in-tests';
+import { startIntegrations } from '@framework/domains/integrations/start';
+import { createInitialGlobalState } from '@framework/domains/integrations/state';
+import { createDomainInternalActionCreators } from '@framework/domains/machinery/commands';
+import { waitFor } from '@testing-library/react-native';
+import { forgetCustomer, makeAccountInstanceFacade } from '.';
+
+const domains = startDomains();
+const facadeOf = makeAccountInstanceFacade({ lens: domainsLens.extendWithPath('account') });
+const ada = { email: 'ada@solvane.example', password: 'Solvane!23' };
+
+type DomainsStore = Awaited<ReturnType<typeof domains.openStore>>['store'];
+
+/** The four records as a screen reads them. */
+function viewAccount(store: DomainsStore) {
+  const facade = follow(facadeOf(store));
+  const records = {
+    account: () => facade().getAccountInstance(),
+    addresses: () => facade().getAccountAddressesInstance(),
+    orders: () => facade().getAccountOrdersInstance(),
+    cards: () => facade().getAccountPaymentMethodsInstance(),
+  };
+  return {
+    ...records,
+    readLists() {
+      records.addresses().actions?.fetchMany({ page: 0 });
+      records.orders().actions?.fetchMany({ page: 0 });
+      records.cards().actions?.fetchMany({ page: 0 });
+    },
+    statuses: () => Object.values(records).map((read) => read().status),
+  };
+}
+
+async function openAccount() {
+  const { store } = await domains.openStore();
+  const view = viewAccount(store);
+  return {
+    ...view,
+    store,
+    async signIn() {
+      view.account().actions?.login(ada);
+      await waitFor(() => expect(view.account().data?.firstName).toBe('Ada'));
+      view.readLists();
+      await waitFor(() => expect(view.statuses()).not.toContain('loading'));
+    },
+    known: () => JSON.stringify(store.state.integrations.domains.account.instances),
+  };
+}
+
+type Shopper = Awaited<ReturnType<typeof openAccount>>;
+
+test.each([
+  ['the domain', 'success', ({ account }: Shopper) => account().actions?.logout()],
+  ['the app', 'idle', ({ store }: Shopper) => store.dispatch(forgetCustomer.create())],
+])('a customer signed out by %s leaves nothing, not even what is being read', async (_, status, signOut) => {
+  const shopper = await openAccount();
+  const { account, addresses, orders, cards, readLists, known, statuses } = shopper;
+  await shopper.signIn();
+  expect([addresses(), orders(), cards()].map(({ data }) => data.length)).toEqual([2, 2, 1]);
+  expect(known()).toMatch(/Ada/);
+
+  await domains.sandbox.fault({ match: 'GET .*/customers/', delay: 400, times: 4 });
+  account().actions?.fetch();
+  readLists();
+  signOut(shopper);
+  await waitFor(() => expect(statuses()).toEqual([status, 'idle', 'idle', 'idle']));
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(statuses()).toEqual([status, 'idle', 'idle', 'idle']);
+  expect(known()).not.toMatch(/Ada/);
+});
+
+test('a list follows each change, and keeps what it has when one is refused', async () => {
+  const { addresses, cards, signIn } = await openAccount();
+  await signIn();
+  const [home] = addresses().data;
+  if (!home) throw new Error('No address');
+  addresses().actions?.create({ ...home, id: 'Beach' });
+  await waitFor(() => expect(addresses().data.map(({ id }) => id)).toEqual(['Home', 'Work', 'Beach']));
+  addresses().actions?.destroy({ id: 'Work' });
+  await waitFor(() => expect(addresses().data.map(({ id }) => id)).toEqual(['Home', 'Beach']));
+  addresses().actions?.destroy({ id: 'Work' });
+  await waitFor(() =>
+    expect(addresses()).toMatchObject({ status: 'failure', failure: expect.stringContaining('404') }),
+  );
+  expect(addresses().data.map(({ id }) => id)).toEqual(['Home', 'Beach']);
+  cards().actions?.destroy({ id: 'demoAdaVisa' });
+  await waitFor(() => expect(cards()).toMatchObject({ status: 'success', data: [] }));
+});
+
+/** A service that refuses without a failure, renames what it is told to, and has no orders. */
+const politeSource = {
+  account: {
+    fetch: async () => ({ firstName: 'Ada' }),
+    login: async () => ({ wasSuccess: false }),
+    logout: async () => ({ wasSuccess: false }),
+    resetPassword: async () => undefined,
+  },
+  addresses: {
+    fetchMany: async () => [{ id: 'Home' }, { id: 'Work' }],
+    update: async ({ id }: { id: string }) => ({ id }),
+  },
+};
+
+test('only what had success changes the customer', async () => {
+  const store = new Store(createInitialGlobalState());
+  await startIntegrations(store, { loadIntegrations: async () => [] });
+  const { setInstance } = createDomainInternalActionCreators({ domainName: 'account' });
+  store.dispatch(
+    setInstance.create({ instanceId: '1', implementationName: 'polite', instance: politeSource }),
+  );
+  const { account, addresses, orders, readLists, statuses } = viewAccount(store);
+  const settled = () => waitFor(() => expect(statuses()).not.toContain('loading'));
+  const known = () => [account().data?.firstName, ...addresses().data.map(({ id }) => id)];
+
+  account().actions?.fetch();
+  readLists();
+  await settled();
+  expect(orders()).toMatchObject({
+    status: 'failure',
+    data: [],
+    failure: expect.stringMatching(/^TypeError: /),
+  });
+  account().actions?.logout();
+  await settled();
+  account().actions?.resetPassword({ email: ada.email });
+  await settled();
+  expect(known()).toEqual(['Ada', 'Home', 'Work']);
+
+  addresses().actions?.update({
+    id: 'Flat',
+    oldId: 'Home',
+    firstName: 'Ada',
+    address1: '',
+    postalCode: '',
+    city: '',
+  });
+  await settled();
+  expect(known()).toEqual(['Ada', 'Work', 'Flat']);
+  account().actions?.login(ada);
+  await settled();
+  expect(known()).toEqual([undefined, 'Work', 'Flat']);
+  expect(account().status).toBe('success');
+});

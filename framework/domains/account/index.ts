@@ -1,0 +1,4 @@
+export { forgetCustomer } from './commands';
+export * from './domain';
+export { makeAccountDomainFacadeMapper, makeAccountInstanceFacade } from './facade';
+export * from './hooks';
