@@ -1,4 +1,5 @@
 import type { CommerceDataSource } from '@framework/commerce';
+import { createCartSource } from './cart/commerce-source';
 import type { IntegrationContainer } from './machinery/integration-container';
 import { createProductSource } from './product/commerce-source';
 
@@ -10,7 +11,10 @@ interface CommerceSources {
 
 /** Serves the domains with what an app has as its data sources. */
 export function commerceContainer({ name, shop }: CommerceSources): IntegrationContainer {
-  const sources = new Map<string, () => unknown>([['product', () => createProductSource(shop)]]);
+  const sources = new Map<string, () => unknown>([
+    ['product', () => createProductSource(shop)],
+    ['cart', () => createCartSource(shop)],
+  ]);
   return {
     name,
     domains: [...sources.keys()],

@@ -1,5 +1,10 @@
 import type { ActionReducer, ComposableLens, Effect } from '@framework/cellary';
 import {
+  cartDomainInitialState,
+  createCartDomainEffect,
+  createCartDomainReducer,
+} from '@framework/domains/cart';
+import {
   createProductDomainEffect,
   createProductDomainReducer,
   productDomainInitialState,
@@ -8,6 +13,7 @@ import type { IntegrationState } from './state';
 
 export const domainsInitialState = {
   product: productDomainInitialState,
+  cart: cartDomainInitialState,
 };
 
 export type DomainName = keyof typeof domainsInitialState;
@@ -23,8 +29,10 @@ export function createIntegrationDomainStateManagers<Root>({
 }: {
   lens: ComposableLens<Root, IntegrationState>;
 }): Record<DomainName, DomainStateManager<Root>> {
+  const cart = { lens: lens.extendWithPath('domains', 'cart') };
   const product = { lens: lens.extendWithPath('domains', 'product') };
   return {
+    cart: { reducer: createCartDomainReducer(cart), effect: createCartDomainEffect(cart) },
     product: { reducer: createProductDomainReducer(product), effect: createProductDomainEffect(product) },
   };
 }
