@@ -1,7 +1,7 @@
 import type { AsyncState } from '@framework/cellary/async';
 import { Loading } from '@framework/components/Loading';
 import { textStyles } from '@src/theme/styles';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 interface RecordStateProps {
   record?: AsyncState<unknown>;
@@ -18,6 +18,8 @@ export function RecordState({ record, isEmpty = false }: RecordStateProps) {
       </Text>
     );
   }
-  if (record.status !== 'success') return <Loading style={{ alignSelf: 'flex-start' }} />;
-  return isEmpty ? <Text style={textStyles.common}>Nothing there</Text> : null;
+  if (record.status.startsWith('loading')) return <Loading style={styles.loading} />;
+  return record.status === 'success' && isEmpty ? <Text style={textStyles.common}>Nothing there</Text> : null;
 }
+
+const styles = StyleSheet.create({ loading: { alignSelf: 'flex-start' } });
