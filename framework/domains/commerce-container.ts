@@ -1,6 +1,7 @@
 import type { CommerceDataSource, LayoutDataSource, ReviewDataSource } from '@framework/commerce';
 import { type CustomerSession, createAccountSource } from './account/commerce-source';
 import type { AnalyticsSource } from './analytics/records';
+import { createCartSource } from './cart/commerce-source';
 import { createContentSource } from './content/commerce-source';
 import type { IntegrationContainer } from './machinery/integration-container';
 import { createProductSource } from './product/commerce-source';
@@ -34,6 +35,7 @@ export function commerceContainer({
     ['content', () => createContentSource(shop, layouts)],
     ['review', () => createReviewSource(reviews)],
     ['search', () => createSearchSource(shop)],
+    ['cart', () => createCartSource(shop)],
   ]);
   return {
     name,

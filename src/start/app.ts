@@ -15,6 +15,7 @@ import { ScreenLoading } from '@src/widgets/frame/ScreenLoading';
 import { defaultTopBar } from '@src/widgets/frame/top-bars';
 import { registerToast } from '@src/widgets/sheets/toast';
 import { Provider } from 'react-redux';
+import { integrationContainers } from './integration-containers';
 import { sellFromBuilder } from './sell-from-builder';
 
 const { sentryDSN, bravix } = env.app;
@@ -31,6 +32,7 @@ async function start() {
     remote: { baseURL: builderUrl, headers: { 'Content-Type': 'application/json' } },
     state: { reducers },
     provider: Provider,
+    integrationContainers,
     router: {
       routes,
       externalRoutes: {

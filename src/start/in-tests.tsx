@@ -22,12 +22,16 @@ async function skipWelcome() {
   await resetAppBootCountdown(true);
 }
 
-/** The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. */
-export function startApp() {
+/**
+ * The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. The
+ * gallery is only in it when asked for, as in a build.
+ */
+export function startApp({ withGallery = false } = {}) {
   const sandbox = startSandbox();
   const navigator = () => Injector.require(NAVIGATOR_TOKEN);
   beforeEach(async () => {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
+    process.env.EXPO_PUBLIC_GALLERY = withGallery ? '1' : '';
     await skipWelcome();
     require('.');
     await render(<navigation.NavigationRoot />);

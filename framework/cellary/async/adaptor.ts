@@ -3,6 +3,7 @@ import type { Effect } from '@framework/cellary/effects';
 import { ComposableLens, type Lens } from '@framework/cellary/lens';
 import type { ActionReducer } from '@framework/cellary/reducers';
 import { map } from '@framework/streams';
+import type { TaskQueue } from '@framework/task-queue';
 import { makeCallEffect, type PayloadUpdate } from './effect';
 import { type AsyncState, createIdleState } from './record';
 import { createSelectors, payloadLens, recordLens } from './selectors';
@@ -30,6 +31,8 @@ export type AsyncEffectOptions<Args extends readonly unknown[], Value, Payload> 
 > & {
   /** Picks the actions that start a call. They carry its arguments. */
   when: ActionPredicate<Action<Args>>;
+  /** Lets every answer count, not only that of the latest call. */
+  turns?: TaskQueue;
   /** Picks the actions that make the answer under way worthless. */
   endedBy?: (action: Action) => boolean;
   predict?: (args: Args, payload?: Payload) => Payload | undefined;
@@ -45,6 +48,7 @@ export const makeAsyncEffect =
     makeCallEffect<Args, Payload>({
       creators,
       accepts: options.when,
+      turns: options.turns,
       endedBy: options.endedBy,
       async call(args) {
         if (options.mapOnSuccess) return options.mapOnSuccess(await options.do(...args));

@@ -1,6 +1,7 @@
 import type { Action, ActionPredicate } from '@framework/cellary/actions';
 import type { Effect } from '@framework/cellary/effects';
 import { Observable } from '@framework/streams';
+import type { TaskQueue } from '@framework/task-queue';
 import type { AsyncState } from './record';
 import type { AsyncActionCreators } from './steps';
 
@@ -8,8 +9,13 @@ export type PayloadUpdate<Payload> = (payload?: Payload) => Payload | undefined;
 
 interface CallOptions<Input, Payload> {
   creators: AsyncActionCreators<Payload>;
-  /** Picks what starts a call. A later call takes the place of the one under way. */
+  /** Picks what starts a call. A later call takes the place of the one under way, unless they take turns. */
   accepts: ActionPredicate<Action<Input>>;
+  /**
+   * Where each call changes something: they run one after another, and every answer counts. Calls that change the same
+   * thing share the queue.
+   */
+  turns?: TaskQueue;
   /**
    * Picks what makes the answer under way worthless, as a new search does to a page of the old one. Whoever sends that
    * also takes the record out of "loading".
@@ -29,6 +35,7 @@ export const makeCallEffect =
   <Input, Payload>({
     creators,
     accepts,
+    turns,
     endedBy,
     call,
     predict,
@@ -38,20 +45,21 @@ export const makeCallEffect =
   (action$, record$) =>
     new Observable<Action>((steps) => {
       let record: AsyncState<Payload> | undefined;
-      let latestCall = 0;
+      /** Goes up whenever the answers under way become worthless. */
+      let round = 0;
 
       async function serve(input: Input) {
-        latestCall += 1;
-        const thisCall = latestCall;
+        if (!turns) round += 1;
+        const thisRound = round;
         const { status, payload } = record ?? {};
         const addsToPayload = loadsMore && (status === 'success' || status === 'loading-more');
         const start = addsToPayload ? creators.loadMore : creators.load;
         try {
           steps.next(start.create(predict ? predict(input, payload) : payload));
-          const update = await call(input);
-          if (thisCall === latestCall) steps.next(creators.succeed.create(update(record?.payload)));
+          const update = await (turns ? turns.run(() => call(input)) : call(input));
+          if (thisRound === round) steps.next(creators.succeed.create(update(record?.payload)));
         } catch (failure) {
-          if (thisCall !== latestCall) return;
+          if (thisRound !== round) return;
           const fail = creators.fail.create(mapFailure(failure, record));
           if (predict) steps.next(creators.revert.create(payload));
           steps.next(fail);
@@ -65,7 +73,7 @@ export const makeCallEffect =
       );
       steps.add(
         action$.subscribe((action) => {
-          if (endedBy?.(action)) latestCall += 1;
+          if (endedBy?.(action)) round += 1;
           if (accepts(action)) void serve(action.payload);
         }),
       );

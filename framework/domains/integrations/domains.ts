@@ -6,6 +6,11 @@ import {
   createAnalyticsDomainReducer,
 } from '@framework/domains/analytics';
 import {
+  cartDomainInitialState,
+  createCartDomainEffect,
+  createCartDomainReducer,
+} from '@framework/domains/cart';
+import {
   contentDomainInitialState,
   createContentDomainEffect,
   createContentDomainReducer,
@@ -34,6 +39,7 @@ export const domainsInitialState = {
   product: productDomainInitialState,
   content: contentDomainInitialState,
   search: searchDomainInitialState,
+  cart: cartDomainInitialState,
 };
 
 export type DomainName = keyof typeof domainsInitialState;
@@ -51,6 +57,7 @@ export function createIntegrationDomainStateManagers<Root>({
 }): Record<DomainName, DomainStateManager<Root>> {
   const analytics = { lens: lens.extendWithPath('domains', 'analytics') };
   const content = { lens: lens.extendWithPath('domains', 'content') };
+  const cart = { lens: lens.extendWithPath('domains', 'cart') };
   const product = { lens: lens.extendWithPath('domains', 'product') };
   const review = { lens: lens.extendWithPath('domains', 'review') };
   const search = { lens: lens.extendWithPath('domains', 'search') };
@@ -61,6 +68,7 @@ export function createIntegrationDomainStateManagers<Root>({
     },
     content: { reducer: createContentDomainReducer(content), effect: createContentDomainEffect(content) },
     account: createAccountDomainStateManager({ lens: lens.extendWithPath('domains', 'account') }),
+    cart: { reducer: createCartDomainReducer(cart), effect: createCartDomainEffect(cart) },
     product: { reducer: createProductDomainReducer(product), effect: createProductDomainEffect(product) },
     review: { reducer: createReviewDomainReducer(review), effect: createReviewDomainEffect(review) },
     search: { reducer: createSearchDomainReducer(search), effect: createSearchDomainEffect(search) },

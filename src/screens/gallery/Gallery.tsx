@@ -1,6 +1,3 @@
-import { fonts } from '@src/theme/fonts';
-import { textStyles } from '@src/theme/styles';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { appWidgets } from './app-widgets';
 import { bagWidgets } from './bag-widgets';
 import { appPartBlocks } from './blocks/app-parts';
@@ -13,6 +10,7 @@ import { productBlocks } from './blocks/products';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
 import { developerMenus } from './developer-menus';
+import { Exhibition } from './Exhibition';
 import { formWidgets } from './form-widgets';
 import { generalComponents } from './general-components';
 import { kitControls } from './kit-controls';
@@ -23,7 +21,7 @@ import { reviewWidgets } from './review-widgets';
 import { shelves } from './shelves';
 import { storeWidgets } from './store-widgets';
 
-const exhibits = Object.entries({
+const exhibits = {
   ...generalComponents,
   ...kitControls,
   ...commerceWidgets,
@@ -45,35 +43,7 @@ const exhibits = Object.entries({
   ...interactiveBlocks,
   ...mediaBlocks,
   ...appPartBlocks,
-});
+};
 
-/** All components of the kit, to see them and to try them. Being a list, the page may hold lists. */
-export const Gallery = () => (
-  <FlatList
-    data={exhibits}
-    keyExtractor={([name]) => name}
-    initialNumToRender={exhibits.length}
-    contentContainerStyle={styles.page}
-    renderItem={({ item: [name, states] }) => (
-      <View role="region" aria-label={name} style={styles.component}>
-        <Text role="heading" style={[textStyles.common, styles.name]}>
-          {name}
-        </Text>
-        {Object.entries(states).map(([state, example]) => (
-          <View key={state} role="group" aria-label={state} style={styles.state}>
-            <Text style={[textStyles.common, styles.caption]}>{state}</Text>
-            {example}
-          </View>
-        ))}
-      </View>
-    )}
-  />
-);
-
-const styles = StyleSheet.create({
-  page: { padding: 20, gap: 36 },
-  component: { gap: 16 },
-  name: { fontFamily: fonts.ghotamBold, fontSize: 20 },
-  state: { gap: 6 },
-  caption: { fontSize: 12, color: '#666' },
-});
+/** All components of the kit. */
+export const Gallery = () => <Exhibition exhibits={exhibits} />;

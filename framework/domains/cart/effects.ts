@@ -1,0 +1,48 @@
+import { type ActionCreator, combineEffects, type Effect, matches } from '@framework/cellary';
+import type { CommerceCart } from '@framework/commerce/records';
+import { createDomainEffect } from '@framework/domains/machinery/domain-effect';
+import type { DomainPlace } from '@framework/domains/machinery/domain-state';
+import { failureText } from '@framework/domains/machinery/failure-text';
+import { TaskQueue } from '@framework/task-queue';
+import { type CartPlace, createCartDataAdaptor } from './adaptors';
+import { type CartParameters, createCartInstanceActionSpecifiers, createDestroyCartData } from './commands';
+import type { CartInstanceState } from './records';
+
+/** Typed as methods, whose argument is checked less strictly: a command carries what the operation of its name takes. */
+type Operations = Readonly<
+  Record<string, { run(input: unknown): Promise<CommerceCart | undefined> }['run'] | undefined>
+>;
+
+async function runOperation(name: string, { instance, input }: CartParameters): Promise<CommerceCart> {
+  const operations: Operations = instance;
+  if (!operations[name]) throw new Error(`The shop has no ${name}`);
+  return (await operations[name](input)) ?? instance.fetchCart();
+}
+
+/** What the shopper has changed stays changed, whatever becomes of the next change: so every answer counts. */
+export function createCartInstanceEffect<Root>(place: CartPlace<Root>): Effect<Root> {
+  const { createEffect } = createCartDataAdaptor(place);
+  const commands: Record<
+    string,
+    ActionCreator<never[], [CartParameters]>
+  > = createCartInstanceActionSpecifiers(place);
+  const turns = new TaskQueue();
+  return combineEffects(
+    ...Object.entries(commands).map(([name, command]) =>
+      createEffect({
+        when: matches(command),
+        turns,
+        endedBy: matches(createDestroyCartData(place)),
+        do: (parameters: CartParameters) => runOperation(name, parameters),
+        mapOnFail: failureText,
+      }),
+    ),
+  );
+}
+
+export const createCartDomainEffect = <Root>({ lens }: DomainPlace<Root, CartInstanceState>): Effect<Root> =>
+  createDomainEffect({
+    domainName: 'cart',
+    lens,
+    createInstanceEffect: (instanceId) => createCartInstanceEffect({ lens, instanceId }),
+  });

@@ -1,0 +1,17 @@
+import { createIdleState } from '@framework/cellary/async';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceContext,
+} from '@framework/domains/machinery/domain-state';
+import { createCartInstanceActionCreators } from './commands';
+import type { CartInstanceState, CartSource } from './records';
+
+export const cartDomainInitialState: DomainState<CartInstanceState> = createDomainInitialState('cart');
+
+export const createCartInstanceInitialState = (context: InstanceContext<CartSource>): CartInstanceState => ({
+  actionCreators: createCartInstanceActionCreators(context),
+  cart: createIdleState(),
+  implementationName: context.implementationName,
+  instanceId: context.instanceId,
+});

@@ -1,0 +1,55 @@
+const { AppActions, Cellary, React, ReactNative, TLComponents, useAppliedTheme } = globalThis.tessel;
+
+const limit = 24;
+
+/** The products of a category as the app's commerce domains know them. The state brings the commands along. */
+globalThis.import = ({ categoryId }) => {
+  const store = Cellary.useGlobalStore();
+  const { integrations } = Cellary.useStoreState(store);
+  const open = Cellary.useActionCreator(AppActions.RouterOpen);
+  const { styles } = useAppliedTheme();
+  const look = styles.find(({ name }) => name === 'Text')?.value;
+  const { ids = [], entities = {} } = integrations?.domains.search?.instances ?? {};
+  const search = entities[ids[0]];
+  const listing = search?.productIndices.entities[categoryId];
+  const { products = [], total = 0 } = listing?.productIndex.payload ?? {};
+  const fetchPage = (page) => {
+    const { fetchProductIndex } = listing.actionCreators;
+    store.dispatch(fetchProductIndex.create({ id: categoryId, pageData: { limit, page } }));
+  };
+  React.useEffect(() => {
+    if (search && !listing) store.dispatch(search.actionCreators.addProductIndexData.create(categoryId));
+    else if (listing?.productIndex.status === 'idle') fetchPage(1);
+  });
+  const tiles = products.map((product) =>
+    React.createElement(TLComponents.ProductItem, {
+      ...product,
+      key: product.id,
+      style: { width: '48%' },
+      titleStyle: look,
+      hideBrand: true,
+      hidePromos: true,
+      onPress: () => open(`/shop/product/${product.id}`),
+    }),
+  );
+  return React.createElement(
+    ReactNative.View,
+    { style: { padding: 20, gap: 20 } },
+    React.createElement(
+      ReactNative.Text,
+      { style: look },
+      total ? `${products.length} of ${total}` : 'There are no products here.',
+    ),
+    React.createElement(
+      ReactNative.View,
+      { style: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 20 } },
+      tiles,
+    ),
+    products.length < total &&
+      React.createElement(TLComponents.Button, {
+        title: 'Show more',
+        loading: listing.productIndex.status === 'loading-more',
+        onPress: () => fetchPage(Math.ceil(products.length / limit) + 1),
+      }),
+  );
+};

@@ -1,0 +1,43 @@
+import { Button } from '@framework/components/Button';
+import { Swatches } from '@framework/components/Swatches';
+import { useCart } from '@framework/domains/cart';
+import { useProduct } from '@framework/domains/product';
+import { textStyles } from '@src/theme/styles';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { RecordState } from './RecordState';
+
+/** A product of which the shopper chooses value by value. What isn't there can be chosen too. */
+export function ProductChoice({ productId }: { productId: string }) {
+  const products = useProduct().getProductInstance();
+  const choice = products?.getProductData(productId);
+  const bag = useCart().getCartInstance();
+  useEffect(() => {
+    if (!choice) products?.addProductData(productId);
+    else if (choice.product.status === 'idle') choice.fetchProduct();
+  });
+  const variantId = choice?.selectedVariant?.id;
+  return (
+    <>
+      <RecordState record={choice?.product} />
+      <Text style={textStyles.common}>{choice?.title}</Text>
+      {choice?.options.map(({ id, name, values }) => (
+        <Swatches
+          key={id}
+          label
+          title={name}
+          items={values.map((value) => ({
+            value: value.value,
+            name: value.isSelectable ? value.name : `${value.name} (not available)`,
+          }))}
+          onChangeSwatch={(value) => choice.selectOption(id, value)}
+        />
+      ))}
+      <Button
+        title={variantId ? `Add ${variantId} to the bag` : 'Choose colour and size'}
+        disabled={!variantId}
+        onPress={() => bag?.addCartItem({ productId, variantId })}
+      />
+    </>
+  );
+}

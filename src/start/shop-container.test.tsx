@@ -1,0 +1,46 @@
+import { useCart } from '@framework/domains/cart';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { Button, Text } from 'react-native';
+import { startApp } from './in-tests';
+
+const { sandbox, store, show } = startApp({ withGallery: true });
+
+/** What a screen of the builder can do with the bag. */
+function Bag() {
+  const bag = useCart().getCartInstance();
+  if (!bag) return null;
+  const { status, payload, failure } = bag.cart;
+  return (
+    <>
+      <Text>{`${status}: ${payload?.items.map(({ productId }) => productId).join(', ')}`}</Text>
+      <Text>{`Refused: ${failure}`}</Text>
+      <Button title="Read" onPress={() => bag.fetchCart()} />
+      <Button title="Add a size" onPress={() => bag.addCartItem({ variantId: 'SB102_CLY_S' })} />
+      <Button title="Add a sold-out size" onPress={() => bag.addCartItem({ variantId: 'SB102_BLK_S' })} />
+    </>
+  );
+}
+
+const bagTab = () => within(screen.getByLabelText(/^Bag, tab/));
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+test('what the domains put into the bag is on the tab, and a refusal keeps the bag in view', async () => {
+  await show(Bag);
+  await press('Add a size');
+  expect(await screen.findByText('success: SB102_CLY_S')).toBeOnTheScreen();
+  expect(bagTab().getByText('1')).toBeOnTheScreen();
+  await press('Add a sold-out size');
+  expect(await screen.findByText('failure: SB102_CLY_S')).toBeOnTheScreen();
+  expect(bagTab().getByText('1')).toBeOnTheScreen();
+});
+
+test('with another customer comes another bag, also when that can’t be read', async () => {
+  const { login, logout } = await import('@src/store/account/thunks');
+  await show(Bag);
+  await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
+  await press('Add a size');
+  expect(await screen.findByText('success: SB102_CLY_S')).toBeOnTheScreen();
+  await sandbox.fault({ match: 'GET .*/baskets', status: 500, times: 9 });
+  await act(() => logout(store().dispatch));
+  await waitFor(() => expect(screen.getByText('failure: undefined')).toBeOnTheScreen());
+});
