@@ -1,0 +1,39 @@
+import { fail, ok } from '@framework/cellary/result';
+import { makeMergedData } from '@framework/query-language/tokens';
+import {
+  ensureBoolean,
+  ensureNumber,
+  ensureString,
+  inputArray,
+  inputBoolean,
+  inputNumber,
+  pathRestParameter,
+} from './guards';
+
+const context = { pipeName: 'pipe', parameterName: 'size' };
+const coerce = { coerce: true };
+
+test.each([
+  ['a text of a number', ensureString(coerce), 5, ok('5')],
+  ['a number of a text', ensureNumber(coerce), ' 0x10 ', ok(16)],
+  ['a number of a word', ensureNumber(coerce), 'ten', fail('pipe: Parameter size: expected number, got ten')],
+  ['a flag of an empty text', ensureBoolean(coerce), '', ok(false)],
+  ['a flag', ensureBoolean(), 1, fail('pipe: Parameter size: expected boolean, got 1')],
+])('an argument as %s', (_, guard, value, expected) => {
+  expect(guard(context)(makeMergedData(value))).toEqual(expected);
+});
+
+test.each([
+  ['a list of one', inputArray(coerce), 'abc', ok(['abc'])],
+  ['a list', inputArray(), 'abc', fail('pipe: expected Array, got abc')],
+  ['a number of nothing', inputNumber(coerce), undefined, fail('pipe: expected number, got ')],
+  ['a flag of a list', inputBoolean(coerce), [], ok(true)],
+])('an input as %s', (_, guard, value, expected) => {
+  expect(guard({ pipeName: 'pipe' })(ok(value))).toEqual(expected);
+});
+
+test('all arguments that are left become texts', () => {
+  const test = pathRestParameter(context);
+  expect(test([1, true].map(makeMergedData))).toEqual(ok(['1', 'true']));
+  expect(test([makeMergedData(1), undefined])).toEqual(fail('pipe: Parameter size[1] is required'));
+});
