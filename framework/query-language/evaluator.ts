@@ -1,4 +1,4 @@
-import { fail, flatMap, flatten, isOk, ok, type Result } from '@framework/cellary/result';
+import { fail, flatMap, isOk, ok, type Result } from '@framework/cellary/result';
 import { type DataContexts, selectRootContext } from './contexts';
 import { MAX_DEPTH } from './limits';
 import { parseMixedExpression, parsePureExpression } from './parser';
@@ -11,6 +11,7 @@ import {
   isNullLiteral,
   isRegExpLiteral,
   isUndefinedLiteral,
+  type MergedData,
   type MergeField,
   makeMergedData,
   type PatternText,
@@ -42,25 +43,33 @@ export function readField(field: Pick<MergeField, 'value'>, contexts: DataContex
   return ok(field.value.paths.reduce((value, { name }) => memberOf(value, name), context.ok));
 }
 
-const runPipe = (name: string, piped: ValueResult, args: readonly DqlValue[]): ValueResult => {
-  const pipe = findPipe(name);
-  return isOk(pipe) ? pipe.ok.run(piped, args.map(makeMergedData)) : pipe;
-};
+function resolveArguments(args: DqlExpression, contexts: DataContexts, depth: number) {
+  const operands: MergedData[] = [];
+  for (const arg of args) {
+    const result = resolve(arg, contexts, depth);
+    if (!isOk(result)) return result;
+    operands.push(makeMergedData(result.ok));
+  }
+  return ok(operands);
+}
 
-/** An argument that fails is the failure of the whole token, whatever its pipes would do. */
+/** Pipes run once all of their arguments are there: one that fails is the failure of the whole token. */
 function resolve(token: ValueToken, contexts: DataContexts, depth: number): ValueResult {
   if (depth > MAX_DEPTH) return fail('The expression is nested too deeply');
-  const value = isMergeFieldLiteral(token)
+  let value = isMergeFieldLiteral(token)
     ? readField(token, contexts)
     : extractValueFromConstantLiteralToken(token);
-  if (token.pipes.length === 0) return value;
-  const resolveAll = (args: DqlExpression) => flatten(args.map((arg) => resolve(arg, contexts, depth + 1)));
-  const argsOfPipes = flatten(token.pipes.map(({ args }) => resolveAll(args)));
-  if (!isOk(argsOfPipes)) return argsOfPipes;
-  return token.pipes.reduce(
-    (piped, { name }, index) => runPipe(name, piped, argsOfPipes.ok[index] ?? []),
-    value,
-  );
+  const calls: Array<{ name: string; operands: MergedData[] }> = [];
+  for (const { name, args } of token.pipes) {
+    const operands = resolveArguments(args, contexts, depth + 1);
+    if (!isOk(operands)) return operands;
+    calls.push({ name, operands: operands.ok });
+  }
+  for (const { name, operands } of calls) {
+    const pipe = findPipe(name);
+    value = isOk(pipe) ? pipe.ok.run(value, operands) : pipe;
+  }
+  return value;
 }
 
 export const resolveAST =

@@ -29,6 +29,13 @@ export const numberWithin = (least: number, most: number) =>
     (value) => Number(value) >= least && Number(value) <= most && numberType.test(value),
   );
 
+export const oneOf = <Values extends readonly unknown[]>(
+  ...types: { [Index in keyof Values]: RuntimeType<Values[Index]> }
+) =>
+  type<Values[number]>(types.map(({ name }) => name).join(' | '), (value) =>
+    types.some(({ test }) => test(value)),
+  );
+
 export interface ListType<Value> extends RuntimeType<Value[]> {
   readonly element: RuntimeType<Value>;
 }

@@ -1,4 +1,4 @@
-import { fail, flatten, isOk, type Result } from '@framework/cellary/result';
+import { fail, isOk, type Result } from '@framework/cellary/result';
 import { MAX_TEXT_LENGTH } from '@framework/query-language/limits';
 import type { DqlValue, MergedData } from '@framework/query-language/tokens';
 import type { InputGuard, ParameterGuard, RestGuard } from './guards';
@@ -68,12 +68,16 @@ export function definePipe<Input, const Values extends readonly unknown[] = [], 
     run: (piped, args) => {
       const input = checkInput(piped);
       if (!isOk(input)) return input;
-      const values = flatten(checks.map((check, index) => check(args[index])));
-      if (!isOk(values)) return values;
+      const values: unknown[] = [];
+      for (const [index, check] of checks.entries()) {
+        const value = check(args[index]);
+        if (!isOk(value)) return value;
+        values.push(value.ok);
+      }
       const others = checkRest?.(args.slice(checks.length));
       if (others && !isOk(others)) return others;
       try {
-        const result = pipe(input.ok, ...(values.ok as unknown as Values), ...(others?.ok ?? []));
+        const result = pipe(input.ok, ...(values as unknown as Values), ...(others?.ok ?? []));
         return isTooLong(result) ? fail(`${pipeName}: The text is too long`) : result;
       } catch (error) {
         return fail(error instanceof Error ? error.message : String(error));

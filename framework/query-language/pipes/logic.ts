@@ -5,21 +5,15 @@ import {
   decimalType,
   listOf,
   nothingType,
+  numberType,
+  oneOf,
   recordOf,
   textType,
 } from '@framework/query-language/runtime-types';
 import type { DqlValue } from '@framework/query-language/tokens';
 import equal from 'fast-deep-equal';
 import { definePipe, type PipeParameterDescriptor } from './descriptor';
-import {
-  alt,
-  asInputGuard,
-  asParameterGuard,
-  ensureNumber,
-  ensureString,
-  inputNumber,
-  inputString,
-} from './guards';
+import { alt, asInputGuard, asParameterGuard, ensureNumber, ensureString, inputString } from './guards';
 
 const anything = (name: string, description: string): PipeParameterDescriptor => ({
   name,
@@ -54,13 +48,10 @@ const nothing = asParameterGuard(nothingType);
 const numberIfAny = alt(() => nothing)(ensureNumber());
 const textIfAny = alt(() => nothing)(ensureString());
 
-const list = asInputGuard(listOf(anyType));
-const textOrList = alt(() => list)(inputString());
+const textOrList = asInputGuard(oneOf(textType, listOf(anyType)));
 
-const money = asInputGuard(recordOf({ value: decimalType, currencyCode: textType }));
-const decimal = asInputGuard(decimalType);
-const numberOrText = alt(() => inputString())(inputNumber());
-const amountGuard = alt(() => money)(alt(() => decimal)(numberOrText));
+const money = recordOf({ value: decimalType, currencyCode: textType });
+const amount = asInputGuard(oneOf(numberType, textType, decimalType, money));
 
 export const logicPipes = [
   valuePipe({
@@ -137,7 +128,7 @@ export const logicPipes = [
     description: 'Writes an amount of money. One that knows its currency needs no code.',
     pipedInputType: 'number | string | CurrencyObject',
     outputType: 'string',
-    inputGuard: amountGuard,
+    inputGuard: amount,
     parameterDescriptors: [
       {
         name: 'currencyCode',

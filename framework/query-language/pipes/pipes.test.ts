@@ -77,7 +77,7 @@ test.each([
   ['"a" | matches', 'matches: Parameter searchPattern is required'],
   ['"a" | matches :/a(?=b)/', 'error parsing regexp: invalid or unsupported Perl syntax: `(?=`'],
   ['"100%" | decodeURIComponent', 'URI malformed'],
-  ['5 | slice :1', 'slice: expected Array, got 5'],
+  ['5 | slice :1', 'slice: expected string | Array, got 5'],
   ['5 | currency :5', 'currency: Parameter currencyCode: expected undefined, got 5'],
   ['"x" | currency :"AUD"', 'Not an amount of money: "x"'],
   ['5 | trim | toNumber | toString | onNullish :1', 'onNullish: toString: trim: expected string, got 5'],
