@@ -1,4 +1,4 @@
-import { fail, flatMap, isOk, ok, type Result } from '@framework/cellary/result';
+import { fail, flatMap, isOk, ok, type Result, type Success } from '@framework/cellary/result';
 import { type DataContexts, selectRootContext } from './contexts';
 import { MAX_DEPTH } from './limits';
 import { parseMixedExpression, parsePureExpression } from './parser';
@@ -85,7 +85,7 @@ export const makeResolver =
 
 export const resolveToJoinedString =
   (errorText = '!error') =>
-  (results: readonly ValueResult[]): Result<string, string> =>
+  (results: readonly ValueResult[]): Success<string> =>
     ok(results.map((result) => (isOk(result) ? outputToString(result.ok) : errorText)).join(''));
 
 export const resolveToData =
@@ -96,9 +96,10 @@ export const resolveToData =
 export const makeStringResolver =
   (text: string) =>
   (contexts: DataContexts): Result<string, string> =>
-    flatMap((expression: DqlExpression) => resolveToJoinedString()(makeResolver(expression)(contexts)))(
-      parseMixedExpression(text),
-    );
+    flatMap(
+      (expression: DqlExpression): Result<string, string> =>
+        resolveToJoinedString()(makeResolver(expression)(contexts)),
+    )(parseMixedExpression(text));
 
 export const makeRawDataResolver =
   (text: string) =>

@@ -20,6 +20,12 @@ export function isExpression(value: unknown): value is DqlExpression {
   return typeof first === 'object' && first !== null && '_tag' in first && 'pipes' in first;
 }
 
+/** Whether a property is to be read as an expression: a list of tokens throughout. */
+export const isBound = (value: unknown): value is DqlExpression =>
+  Array.isArray(value) &&
+  value.length > 0 &&
+  value.every((token: unknown) => typeof token === 'object' && token !== null && '_tag' in token);
+
 export const isPureExpression = (value: DqlExpression | ValueToken): boolean =>
   !Array.isArray(value) || value.length === 1;
 
