@@ -36,6 +36,7 @@ test.each([
   ['{{ since }}', '1970-01-01T00:00:00.000Z'],
   ['[{{ colour.name }}{{ title.length }}{{ $parent[9] | onError :null }}]', '[]'],
   ['[{{ client }}{{ client.host }}{{ send }}{{ constructor.name }}{{ sizes.map }}]', '[]'],
+  ['{{ \'{"toStringTag":"[object Decimal]"}\' | parseJSON }}', '{"toStringTag":"[object Decimal]"}'],
   ['{{ failure.message }}{{ failure.stack }}', 'Too far'],
 ])('%s reads "%s"', (text, expected) => {
   expect(makeStringResolver(text)(contexts)).toEqual(ok(expected));

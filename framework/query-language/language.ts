@@ -1,5 +1,6 @@
 import { addContext } from './contexts';
 import {
+  extractValueFromConstantLiteralToken,
   makeRawDataResolver,
   makeResolver,
   makeStringResolver,
@@ -26,7 +27,7 @@ export const Parser = {
   makeRawDataResolver,
   getPipesMap,
   Lens,
-  Tokens,
+  Tokens: { ...Tokens, extractValueFromConstantLiteralToken },
   Tools,
   addContext,
 };

@@ -21,7 +21,7 @@ export const numberType = type<number>('number', (value) => typeof value === 'nu
 export const booleanType = type<boolean>('boolean', (value) => typeof value === 'boolean');
 export const dateType = type<Date>('Date', (value) => value instanceof Date);
 export const patternType = type<Pattern>('RegExp', (value) => value instanceof Pattern);
-export const decimalType = type<Decimal>('Decimal', Decimal.isDecimal);
+export const decimalType = type<Decimal>('Decimal', (value) => value instanceof Decimal);
 
 export const numberWithin = (least: number, most: number) =>
   type<number>(

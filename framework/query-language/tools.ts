@@ -1,5 +1,4 @@
 import { fail, ok, type Result } from '@framework/cellary/result';
-import equal from 'fast-deep-equal';
 import type { DataContexts } from './contexts';
 import { readField } from './evaluator';
 import { MAX_DEPTH } from './limits';
@@ -50,8 +49,10 @@ function rootsOf(token: ValueToken, depth = 0): Root[] {
   return isMergeFieldLiteral(token) ? [token.value, ...inArguments] : inArguments;
 }
 
-export const uniqueRoots = (roots: readonly Root[]): Root[] =>
-  roots.filter((root, index) => roots.findIndex((other) => equal(other, root)) === index);
+/** By their texts: a long document would take seconds if each was compared with each. */
+export const uniqueRoots = (roots: readonly Root[]): Root[] => [
+  ...new Map(roots.map((root) => [JSON.stringify(root), root])).values(),
+];
 
 /** Everything that an expression reads, each once. */
 export const getDataRoots = (expression: DqlExpression): Root[] =>

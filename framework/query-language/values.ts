@@ -34,7 +34,7 @@ function keepReadable(this: PlainRecord, name: string, written: unknown): unknow
     Array.isArray(value) ||
     isPlainRecord(value) ||
     value instanceof Date ||
-    Decimal.isDecimal(value);
+    value instanceof Decimal;
   return isReadable ? written : undefined;
 }
 
@@ -53,6 +53,6 @@ export function outputToString(value: DqlValue): string {
   if (typeof value === 'number' || typeof value === 'boolean') return String(value);
   if (typeof value !== 'object' || value === null) return '';
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? '' : value.toISOString();
-  if (Decimal.isDecimal(value)) return value.toFixed();
+  if (value instanceof Decimal) return value.toFixed();
   return value instanceof Pattern ? value.toString() : toJson(value);
 }
