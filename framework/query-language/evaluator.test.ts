@@ -79,5 +79,7 @@ test('no document holds the app up', () => {
   expect(read('{{ letters | replaceAll :/a.*z|a/ :"" }}')).toEqual(ok('!error'));
   expect(read('{{ letters | matches :/(([a-z]?){30}){33}$/ }}')).toEqual(ok('!error'));
   expect(resolveToJoinedString()(makeResolver([nested])(noContexts))).toEqual(ok('!error'));
-  expect(performance.now() - start).toBeLessThan(2000);
+  const many = '{{ letters | replaceAll :/a.*z|a/ :"" }}'.repeat(100);
+  expect(read(many)).toEqual(ok('!error'.repeat(100)));
+  expect(performance.now() - start).toBeLessThan(3000);
 });

@@ -1,4 +1,5 @@
 import { RE2JS } from 're2js';
+import { startWork, work } from './pattern-time';
 import type { PatternText } from './tokens';
 
 const MAX_SOURCE_LENGTH = 1_000;
@@ -34,23 +35,28 @@ export class Pattern {
     const translated = RE2JS.translateRegExp(source);
     const anchored = flags.includes('y') ? `\\A(?:${translated})` : translated;
     const flagSum = [...flags].reduce((sum, flag) => sum | flagValue(flag), 0);
-    this.compiled = RE2JS.compile(anchored, flagSum);
+    this.compiled = work(() => RE2JS.compile(anchored, flagSum));
     this.source = source;
     this.flags = flags;
   }
 
   isIn(text: string): boolean {
     this.checkSize(text);
-    return this.compiled.test(text);
+    return work(() => this.compiled.test(text));
   }
 
   /** Each search may read on to the end of the text, so that many of them could take minutes. */
   *matchesIn(text: string): Iterable<RegExpMatchArray> {
     this.checkSize(text);
+    const finish = startWork();
     const end = Date.now() + MAX_MILLISECONDS;
-    for (const match of this.compiled.matchAll(text)) {
-      if (Date.now() > end) throw new RangeError('The pattern takes too long');
-      yield match;
+    try {
+      for (const match of this.compiled.matchAll(text)) {
+        if (Date.now() > end) throw new RangeError('The pattern takes too long');
+        yield match;
+      }
+    } finally {
+      finish();
     }
   }
 

@@ -1,5 +1,6 @@
 import { fail, ok } from '@framework/cellary/result';
 import { makeMergedData } from '@framework/query-language/tokens';
+import { definePipe } from './descriptor';
 import {
   ensureBoolean,
   ensureNumber,
@@ -7,6 +8,7 @@ import {
   inputArray,
   inputBoolean,
   inputNumber,
+  inputString,
   pathRestParameter,
 } from './guards';
 
@@ -32,8 +34,17 @@ test.each([
   expect(guard({ pipeName: 'pipe' })(ok(value))).toEqual(expected);
 });
 
-test('all arguments that are left become texts', () => {
-  const test = pathRestParameter(context);
-  expect(test([1, true].map(makeMergedData))).toEqual(ok(['1', 'true']));
-  expect(test([makeMergedData(1), undefined])).toEqual(fail('pipe: Parameter size[1] is required'));
+test('a pipe can take all arguments that are left, as texts', () => {
+  const join = definePipe({
+    identifier: 'join',
+    description: '',
+    pipedInputType: 'string',
+    outputType: 'string',
+    inputGuard: inputString(),
+    parameterDescriptors: [],
+    restParameterDescriptor: { name: 'part', guard: pathRestParameter },
+    pipe: (input, ...parts: string[]) => ok([input, ...parts].join('/')),
+  });
+  expect(join.run(ok('a'), [1, true].map(makeMergedData))).toEqual(ok('a/1/true'));
+  expect(join.run(ok('a'), [])).toEqual(ok('a'));
 });

@@ -131,8 +131,6 @@ export const alt =
     };
   };
 
-export const inputAlt = alt;
-
 /** Takes all arguments that are left, as texts. */
 export const pathRestParameter: RestGuard<string> =
   ({ pipeName, parameterName }) =>
