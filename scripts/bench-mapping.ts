@@ -1,24 +1,7 @@
-import { existsSync } from 'node:fs';
-import { registerHooks } from 'node:module';
 import { startServer } from '../sandbox/server.ts';
+import { resolveLikeBundler } from './resolve-like-bundler.ts';
 
 const ROUNDS = 200;
-
-/** Node reads the app's modules as they are, once it finds them as the bundler does for browsers. */
-function resolveLikeBundler() {
-  const root = new URL('..', import.meta.url);
-  registerHooks({
-    resolve(specifier, context, next) {
-      const isAlias = /^@(src|framework|platform)\//.test(specifier);
-      if (!isAlias && !specifier.startsWith('.')) return next(specifier, context);
-      const path = isAlias ? new URL(specifier.slice(1), root) : new URL(specifier, context.parentURL);
-      const found = ['.web.ts', '.ts', '/index.ts']
-        .map((ending) => new URL(path.href + ending))
-        .find((file) => existsSync(file));
-      return next(found?.href ?? specifier, context);
-    },
-  });
-}
 
 function median(measure: () => void) {
   const times = Array.from({ length: ROUNDS }, () => {

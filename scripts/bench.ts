@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, Response } from 'playwright-core';
 import { launchBrowser, wasHere } from '../journeys/browser.ts';
 import { startServer } from '../sandbox/server.ts';
+import { benchLanguage } from './bench-language.ts';
 import { benchListing } from './bench-listing.ts';
 import { benchMapping } from './bench-mapping.ts';
 import { run } from './processes.ts';
@@ -92,4 +93,5 @@ console.log(
   `${(app.size / empty.size).toFixed(2)} times the scripts, ${(app.time / empty.time).toFixed(2)} times the time`,
 );
 await benchMapping();
+await benchLanguage();
 await benchListing();

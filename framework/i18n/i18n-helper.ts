@@ -39,9 +39,12 @@ function pluralForm(count: TextParams[string]): keyof PluralText {
 export class I18nHelper {
   private readonly tables: Record<string, TranslationTable> = {};
   private locale = FALLBACK_LOCALE;
+  private readonly formats?: I18nHelper;
 
   /** With a `formats` helper, numbers, money and dates follow that one's locale. */
-  constructor(private readonly formats?: I18nHelper) {}
+  constructor(formats?: I18nHelper) {
+    this.formats = formats;
+  }
 
   /** Adds to the table of each locale. The keys are those of everything added until now. */
   addTranslations = <Table extends TranslationTable>(tables: Record<string, Table>): KeyTree<Table> => {

@@ -7,6 +7,8 @@ import { typeIdOf } from './scripts.ts';
 export interface Part {
   type: string;
   props?: object;
+  /** The app draws it by itself, so that nobody asks for a script. */
+  byApp?: boolean;
   parts?: Part[];
 }
 
@@ -49,10 +51,11 @@ export async function allPages(sets: readonly string[] = settings.published): Pr
 export function toComponents({ root = {}, parts, lost = [] }: Page, pages: readonly Page[]) {
   let last = 0;
   const list = (part: Part, parent_id: number | null): object[] => {
-    const { type, props = {}, parts: inner = [] } = part;
+    const { type, props = {}, byApp, parts: inner = [] } = part;
+    const type_id = byApp ? undefined : typeIdOf(type);
     last += 1;
     const id = last;
-    const component = { id, name: type, type, type_id: typeIdOf(type), version: 1, props, parent_id };
+    const component = { id, name: type, type, type_id, version: 1, props, parent_id };
     return [component, ...inner.flatMap((one) => list(one, id))];
   };
   const nobody = -1;

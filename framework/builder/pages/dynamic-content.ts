@@ -2,6 +2,7 @@ import {
   formatApiComponentsAsLayoutBuilderObject,
   type LayoutBuilderObject,
 } from '@framework/builder/layout/layout-object';
+import { loadMembers } from '@framework/builder/layout/load-members';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
 import type { AppBuilderService } from '@framework/builder/service/app-builder-service';
 import type { BuilderTheme, ScreenValue } from '@framework/builder/service/documents';
@@ -29,6 +30,7 @@ export class DynamicContent {
         this.appBuilder.loadScreenConfigValues(this.screenId),
       ]);
       const content = formatApiComponentsAsLayoutBuilderObject(components, this.theme);
+      await loadMembers(content);
       await makeRegisterUnknownComponent(this.appBuilder)(content);
       this.content$.next(content);
       this.screendata$.next(values);

@@ -3,6 +3,7 @@ import {
   formatApiComponentsAsLayoutBuilderObject,
   type LayoutBuilderObject,
 } from '@framework/builder/layout/layout-object';
+import { loadMembers } from '@framework/builder/layout/load-members';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import type { ScreenComponent } from '@framework/builder/service/documents';
@@ -36,6 +37,7 @@ export class TesselBuilderDataSource implements LayoutDataSource<Node> {
   fetchComponents = async (screenId: string) => {
     const screen = await this.fetchLayoutData(screenId);
     if (!screen) return undefined;
+    await loadMembers(screen);
     await makeRegisterUnknownComponent(getAppBuilder())(screen);
     return <LayoutBuilder {...screen} />;
   };

@@ -1,0 +1,109 @@
+import { fail, flatMap, isOk, ok, type Result, type Success } from '@framework/cellary/result';
+import { type DataContexts, selectRootContext } from './contexts';
+import { MAX_DEPTH } from './limits';
+import { parseMixedExpression, parsePureExpression } from './parser';
+import { Pattern } from './pattern';
+import { findPipe } from './pipes/registry';
+import {
+  type DqlExpression,
+  type DqlValue,
+  isMergeFieldLiteral,
+  isNullLiteral,
+  isRegExpLiteral,
+  isUndefinedLiteral,
+  type MergedData,
+  type MergeField,
+  makeMergedData,
+  type PatternText,
+  type ValueToken,
+} from './tokens';
+import { memberOf, outputToString } from './values';
+
+type ValueResult = Result<DqlValue, string>;
+
+function compile(pattern: PatternText): Result<Pattern, string> {
+  try {
+    return ok(new Pattern(pattern));
+  } catch (error) {
+    return fail((error as Error).message);
+  }
+}
+
+/** What a literal stands for. Of a pattern, that is a new one each time. */
+export function extractValueFromConstantLiteralToken(token: ValueToken): ValueResult {
+  if (isRegExpLiteral(token)) return compile(token.value);
+  if (isNullLiteral(token)) return ok(null);
+  return ok(isUndefinedLiteral(token) || isMergeFieldLiteral(token) ? undefined : token.value);
+}
+
+/** What lies at the end of a merge field's path. */
+export function readField(field: Pick<MergeField, 'value'>, contexts: DataContexts): ValueResult {
+  const context = selectRootContext(field, contexts);
+  if (!isOk(context)) return context;
+  return ok(field.value.paths.reduce((value, { name }) => memberOf(value, name), context.ok));
+}
+
+function resolveArguments(args: DqlExpression, contexts: DataContexts, depth: number) {
+  const operands: MergedData[] = [];
+  for (const arg of args) {
+    const result = resolve(arg, contexts, depth);
+    if (!isOk(result)) return result;
+    operands.push(makeMergedData(result.ok));
+  }
+  return ok(operands);
+}
+
+/** Pipes run once all of their arguments are there: one that fails is the failure of the whole token. */
+function resolve(token: ValueToken, contexts: DataContexts, depth: number): ValueResult {
+  if (depth > MAX_DEPTH) return fail('The expression is nested too deeply');
+  let value = isMergeFieldLiteral(token)
+    ? readField(token, contexts)
+    : extractValueFromConstantLiteralToken(token);
+  const calls: Array<{ name: string; operands: MergedData[] }> = [];
+  for (const { name, args } of token.pipes) {
+    const operands = resolveArguments(args, contexts, depth + 1);
+    if (!isOk(operands)) return operands;
+    calls.push({ name, operands: operands.ok });
+  }
+  for (const { name, operands } of calls) {
+    const pipe = findPipe(name);
+    value = isOk(pipe) ? pipe.ok.run(value, operands) : pipe;
+  }
+  return value;
+}
+
+export const resolveAST =
+  (contexts: DataContexts) =>
+  (token: ValueToken): ValueResult =>
+    resolve(token, contexts, 0);
+
+/** The value of each token. */
+export const makeResolver =
+  (expression: DqlExpression) =>
+  (contexts: DataContexts): ValueResult[] =>
+    expression.map(resolveAST(contexts));
+
+export const resolveToJoinedString =
+  (errorText = '!error') =>
+  (results: readonly ValueResult[]): Success<string> =>
+    ok(results.map((result) => (isOk(result) ? outputToString(result.ok) : errorText)).join(''));
+
+export const resolveToData =
+  () =>
+  ([first = fail('The expression is empty')]: readonly ValueResult[]): ValueResult =>
+    first;
+
+export const makeStringResolver =
+  (text: string) =>
+  (contexts: DataContexts): Result<string, string> =>
+    flatMap(
+      (expression: DqlExpression): Result<string, string> =>
+        resolveToJoinedString()(makeResolver(expression)(contexts)),
+    )(parseMixedExpression(text));
+
+export const makeRawDataResolver =
+  (text: string) =>
+  (contexts: DataContexts): ValueResult =>
+    flatMap((expression: DqlExpression) => resolveToData()(makeResolver(expression)(contexts)))(
+      parsePureExpression(text),
+    );

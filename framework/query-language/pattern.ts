@@ -1,0 +1,70 @@
+import { RE2JS } from 're2js';
+import { startWork, work } from './pattern-time';
+import type { PatternText } from './tokens';
+
+const MAX_SOURCE_LENGTH = 1_000;
+/** The states of a pattern times the letters of a text: some 100 ms for one search. */
+const MAX_STEPS = 5_000_000;
+const MAX_MILLISECONDS = 100;
+
+const flagValues: ReadonlyMap<string, number> = new Map([
+  ['i', RE2JS.CASE_INSENSITIVE],
+  ['m', RE2JS.MULTILINE],
+  ['s', RE2JS.DOTALL],
+  // How matches are used, not what matches.
+  ...['d', 'g', 'u', 'y'].map((flag) => [flag, 0] as const),
+]);
+
+function flagValue(flag: string): number {
+  const value = flagValues.get(flag);
+  if (value === undefined) throw new SyntaxError(`Unknown flag of a pattern: ${flag}`);
+  return value;
+}
+
+/**
+ * A regular expression whose time grows with the text alone, whatever a document brings. It looks neither ahead nor back.
+ * One that can't be had throws.
+ */
+export class Pattern {
+  readonly source: string;
+  readonly flags: string;
+  private readonly compiled: RE2JS;
+
+  constructor({ source, flags }: PatternText) {
+    if (source.length > MAX_SOURCE_LENGTH) throw new RangeError('The pattern is too long');
+    const translated = RE2JS.translateRegExp(source);
+    const anchored = flags.includes('y') ? `\\A(?:${translated})` : translated;
+    const flagSum = [...flags].reduce((sum, flag) => sum | flagValue(flag), 0);
+    this.compiled = work(() => RE2JS.compile(anchored, flagSum));
+    this.source = source;
+    this.flags = flags;
+  }
+
+  isIn(text: string): boolean {
+    this.checkSize(text);
+    return work(() => this.compiled.test(text));
+  }
+
+  /** Each search may read on to the end of the text, so that many of them could take minutes. */
+  *matchesIn(text: string): Iterable<RegExpMatchArray> {
+    this.checkSize(text);
+    const finish = startWork();
+    const end = Date.now() + MAX_MILLISECONDS;
+    try {
+      for (const match of this.compiled.matchAll(text)) {
+        if (Date.now() > end) throw new RangeError('The pattern takes too long');
+        yield match;
+      }
+    } finally {
+      finish();
+    }
+  }
+
+  toString = (): string => `/${this.source}/${this.flags}`;
+
+  private checkSize(text: string): void {
+    if (this.compiled.programSize() * text.length > MAX_STEPS) {
+      throw new RangeError('The pattern is too large for the text');
+    }
+  }
+}

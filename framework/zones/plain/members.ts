@@ -1,0 +1,2 @@
+export { SerializableText } from './SerializableText';
+export { SerializableView } from './SerializableView';

@@ -1,0 +1,1 @@
+export { RoutingZone } from './RoutingZone';
