@@ -1,6 +1,6 @@
 import type { Modal } from '@framework/app-shell/modals';
 import type { DataSourceDefinitions } from '@framework/commerce';
-import type { DataSourceTable } from './sources/get-data-sources';
+import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import type { MiddlewareTable } from './sources/plans';
 
 /** What an app has ready for published screens. It is asked for when the first of them opens. */

@@ -1,5 +1,5 @@
 import type { DecorateProps } from '@framework/builder/layout/layout-object';
-import type { DataSourceTable } from '@framework/builder/sources/get-data-sources';
+import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { baseType } from '@framework/zones/base-type';
 

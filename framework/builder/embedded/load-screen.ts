@@ -2,6 +2,7 @@ import {
   formatApiComponentsAsLayoutBuilderObject,
   type LayoutBuilderObject,
 } from '@framework/builder/layout/layout-object';
+import { loadMembers } from '@framework/builder/layout/load-members';
 import { registerTypes } from '@framework/builder/layout/register-types';
 import { AppBuilderService } from '@framework/builder/service/app-builder-service';
 import { DownloadManager } from '@framework/downloads/download-manager';
@@ -31,6 +32,7 @@ export async function loadScreen(block: BravixContentProps): Promise<LayoutBuild
     dataSources: needsData ? await loadDataSources(service) : undefined,
   });
   const screen = formatApiComponentsAsLayoutBuilderObject(components, undefined, decorateProps);
+  await loadMembers(screen);
   await registerTypes(screen, async () => undefined);
   return components.length > 0 ? screen : simpleLayoutBuilderObject;
 }

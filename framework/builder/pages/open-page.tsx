@@ -6,6 +6,7 @@ import {
 } from '@framework/app-shell/router';
 import type { ScreenButtons } from '@framework/app-shell/router/route';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
+import { PageHostContext } from '@framework/zones/page-host';
 import { useState } from 'react';
 import { DynamicPage } from './DynamicPage';
 import { DynamicContent } from './dynamic-content';
@@ -23,7 +24,9 @@ function RoutePage(pageData: RouteData) {
   const [data] = useState({ ...pageData, ...route.data });
   return (
     <ActivatedRouteProvider {...route} data={data}>
-      <DynamicPage {...pageData} />
+      <PageHostContext value={pageData}>
+        <DynamicPage {...pageData} />
+      </PageHostContext>
     </ActivatedRouteProvider>
   );
 }

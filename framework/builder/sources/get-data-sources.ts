@@ -4,23 +4,12 @@ import type { AppBuilderService } from '@framework/builder/service/app-builder-s
 import type { Integration } from '@framework/builder/service/documents';
 import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
 import { type Constructor, registerDataSource, registerDataSources } from '@framework/commerce';
+import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import { domainNameOf } from '@framework/domains/integrations/builder-integration';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import { type IntegrationEntry, planSources } from './plans';
 import { TesselBuilderDataSource } from './tessel-builder-data-source';
-
-/** A data source that components of a screen choose by its id. */
-export interface DataSourceRecord {
-  id: string;
-  name: string;
-  type: string;
-  implementation: object;
-  /** Its kind, such as "commerceDataSource". */
-  applicableTo: string;
-}
-
-export type DataSourceTable = Readonly<Record<string, DataSourceRecord>>;
 
 async function loadClass(service: AppBuilderService, link: string) {
   try {
