@@ -1,4 +1,6 @@
 import type { ImageName } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Icon } from '@src/widgets/Icon';
 import type { ComponentProps } from 'react';
 import {
   type StyleProp,
@@ -8,8 +10,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { BrandText } from './BrandText';
-import { Icon } from './Icon';
 import { TooltipAnchor } from './TooltipAnchor';
 
 type AnchorProps = ComponentProps<typeof TooltipAnchor>;

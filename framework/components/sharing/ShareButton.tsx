@@ -1,8 +1,8 @@
+import { useEdition } from '@framework/components/edition';
+import { pictures } from '@framework/components/pictures';
 import type { ShareContent } from '@platform/sharing';
 import { memo, type ReactNode } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, TouchableOpacity } from 'react-native';
-import { useEdition } from './edition';
-import { pictures } from './pictures';
 import { useShare } from './use-share';
 
 interface ShareButtonProps {

@@ -1,3 +1,5 @@
+import { elementRef } from '@framework/components/element-ref';
+import { pictures } from '@framework/components/pictures';
 import { Fragment, type ReactNode } from 'react';
 import {
   Image,
@@ -12,8 +14,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { elementRef } from './element-ref';
-import { pictures } from './pictures';
 
 type RenderButton = (count: number, press: () => void) => ReactNode;
 

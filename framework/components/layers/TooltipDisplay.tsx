@@ -1,6 +1,6 @@
+import { palette } from '@framework/components/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { palette } from './theme';
 
 interface TooltipDisplayProps extends Pick<ViewProps, 'onLayout'> {
   show?: boolean;

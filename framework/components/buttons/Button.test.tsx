@@ -1,6 +1,6 @@
+import { palette } from '@framework/components/theme';
 import { render, screen } from '@testing-library/react-native';
 import { Button, type ButtonProps } from './Button';
-import { palette } from './theme';
 
 test.each<[ButtonProps, shown: string]>([
   [{ dynamicTitleStates: ['Add', 'Added'], selectedTitleState: 1 }, 'Added'],

@@ -1,4 +1,4 @@
-import { RadioButtonLine, type RadioButtonLineProps } from '@framework/components/RadioButtonLine';
+import { RadioButtonLine, type RadioButtonLineProps } from '@framework/components/selector/RadioButtonLine';
 import { assetsImages, type ImageName, palette, textStyles } from '@src/theme';
 import { Image, type ImageStyle, StyleSheet, View } from 'react-native';
 import { RadioButton } from './RadioButton';

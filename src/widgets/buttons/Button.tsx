@@ -1,4 +1,4 @@
-import { type ButtonProps, Button as KitButton } from '@framework/components/Button';
+import { type ButtonProps, Button as KitButton } from '@framework/components/buttons/Button';
 import type { Palette } from '@framework/components/theme';
 import { fonts, palette } from '@src/theme';
 import { memo } from 'react';

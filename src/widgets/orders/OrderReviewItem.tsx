@@ -1,9 +1,9 @@
 import { isEmpty } from '@src/common/values';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette, textStyles } from '@src/theme';
+import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ButtonSmall } from './ButtonSmall';
 
 interface OrderReviewItemProps {
   title?: string;

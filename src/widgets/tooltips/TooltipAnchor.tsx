@@ -1,9 +1,9 @@
 import { useAnnouncement } from '@framework/components/use-announcement';
+import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { BrandText } from './BrandText';
 import { Tooltip, type TooltipProps } from './Tooltip';
-import { Touchable } from './Touchable';
 
 interface TooltipAnchorProps extends Omit<TooltipProps, 'style'> {
   /** What is explained, for a screen reader. */

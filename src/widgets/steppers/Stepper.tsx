@@ -1,9 +1,9 @@
-import { Stepper as KitStepper } from '@framework/components/Stepper';
+import { Stepper as KitStepper } from '@framework/components/steppers/Stepper';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette, textStyles } from '@src/theme';
+import { IconButton } from '@src/widgets/buttons/IconButton';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { IconButton } from './IconButton';
 
 export interface StepperProps {
   /** The number shown, whatever is pressed: a press only asks for another. */

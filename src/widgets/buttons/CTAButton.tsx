@@ -3,6 +3,7 @@ import { logError } from '@src/common/log-error';
 import { getLabel } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
+import { Loader, type LoaderProps } from '@src/widgets/Loader';
 import { memo, useState } from 'react';
 import {
   Image,
@@ -14,7 +15,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Loader, type LoaderProps } from './Loader';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export enum CTAButtonTypes {

@@ -1,5 +1,6 @@
 import { getLabel } from '@src/common/views';
 import { palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -11,7 +12,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { BrandText } from './BrandText';
 
 interface LinkProps {
   /** The label, in one of three ways. A view is drawn as it is. */

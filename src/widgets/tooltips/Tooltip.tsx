@@ -1,4 +1,4 @@
-import { TooltipDisplay } from '@framework/components/TooltipDisplay';
+import { TooltipDisplay } from '@framework/components/layers/TooltipDisplay';
 import { palette } from '@src/theme';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';

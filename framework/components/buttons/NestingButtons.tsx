@@ -1,3 +1,6 @@
+import { useEdition } from '@framework/components/edition';
+import { ModalHalfScreen, type ModalHalfScreenProps } from '@framework/components/layers/ModalHalfScreen';
+import { pictures } from '@framework/components/pictures';
 import { memo, useState } from 'react';
 import {
   Image,
@@ -11,9 +14,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button, type ButtonProps } from './Button';
-import { useEdition } from './edition';
-import { ModalHalfScreen, type ModalHalfScreenProps } from './ModalHalfScreen';
-import { pictures } from './pictures';
 
 interface NestingButtonsProps {
   buttonsProps: readonly ButtonProps[];

@@ -1,10 +1,10 @@
 import { chosenState } from '@framework/components/chosen-state';
 import { palette } from '@src/theme';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import isEqual from 'fast-deep-equal';
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RadioButton } from './RadioButton';
-import { Touchable } from './Touchable';
 
 interface OptionPickerProps<Option> {
   options?: readonly Option[];

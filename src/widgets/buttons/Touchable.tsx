@@ -1,4 +1,4 @@
-import { HitSlop } from '@framework/components/HitSlop';
+import { HitSlop } from '@framework/components/buttons/HitSlop';
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 

@@ -1,3 +1,4 @@
+import { elementRef } from '@framework/components/element-ref';
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   type StyleProp,
@@ -8,7 +9,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { elementRef } from './element-ref';
 import { Swatch, SwatchesStyles, type SwatchItem, type SwatchLook, type SwatchProps } from './Swatch';
 
 interface SwatchesProps extends SwatchLook {

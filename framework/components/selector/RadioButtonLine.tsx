@@ -1,3 +1,5 @@
+import { chosenState } from '@framework/components/chosen-state';
+import { palette } from '@framework/components/theme';
 import { memo, type ReactNode } from 'react';
 import {
   type StyleProp,
@@ -9,9 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { chosenState } from './chosen-state';
 import { RadioMark } from './RadioMark';
-import { palette } from './theme';
 
 export interface RadioButtonLineProps
   extends Pick<TouchableOpacityProps, 'onPress' | 'disabled' | 'activeOpacity'> {

@@ -1,5 +1,5 @@
+import { Icon } from '@src/widgets/Icon';
 import type { ComponentProps } from 'react';
-import { Icon } from './Icon';
 import { Touchable, type TouchableProps } from './Touchable';
 
 type IconProps = ComponentProps<typeof Icon>;

@@ -1,6 +1,6 @@
+import { useEdition } from '@framework/components/edition';
+import { Alert } from '@framework/components/layers/Alert';
 import { type ShareContent, share } from '@platform/sharing';
-import { Alert } from './Alert';
-import { useEdition } from './edition';
 
 /** Opens the share sheet. A browser that has none gets the link into the clipboard, and the shopper is told so. */
 export function useShare() {

@@ -1,4 +1,4 @@
-import { RadioMark } from '@framework/components/RadioMark';
+import { RadioMark } from '@framework/components/selector/RadioMark';
 import { palette } from '@src/theme';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 

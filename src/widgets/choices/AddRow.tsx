@@ -1,7 +1,7 @@
 import { fonts, palette } from '@src/theme';
+import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { StyleSheet } from 'react-native';
-import { BrandText } from './BrandText';
-import { Touchable } from './Touchable';
 
 interface AddRowProps {
   text: string;

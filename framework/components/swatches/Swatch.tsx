@@ -1,3 +1,4 @@
+import { chosenState } from '@framework/components/chosen-state';
 import { memo, type ReactNode } from 'react';
 import {
   Image,
@@ -11,7 +12,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { chosenState } from './chosen-state';
 
 /** One choice of several. Whatever else it carries is handed on with it. */
 export interface SwatchItem {

@@ -1,3 +1,11 @@
+import { Loading } from '@framework/components/Loading';
+import {
+  border,
+  type ColorRole,
+  darken,
+  palette as kitPalette,
+  type Palette,
+} from '@framework/components/theme';
 import { memo, useState } from 'react';
 import {
   Image,
@@ -13,8 +21,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { HitSlop } from './HitSlop';
-import { Loading } from './Loading';
-import { border, type ColorRole, darken, palette as kitPalette, type Palette } from './theme';
 
 /** A button is higher where its title needs more room. */
 const sizes = {
