@@ -17,6 +17,7 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
 
 const plain = loadOnce((): Promise<Family> => import('./plain/members'));
 const product = loadOnce((): Promise<Family> => import('./product/members'));
+const repeaters = loadOnce((): Promise<Family> => import('./repeaters/members'));
 const routing = loadOnce((): Promise<Family> => import('./routing/members'));
 
 /**
@@ -30,6 +31,7 @@ const families: ReadonlyMap<string, () => Promise<Family>> = new Map([
   ['ProductZone', product],
   ['RoutingZone', routing],
   ['SelectOptionTrigger', product],
+  ['SerializableRepeater', repeaters],
   ['SerializableText', plain],
   ['SerializableView', plain],
 ]);
