@@ -1,4 +1,4 @@
-import { Grid, type GridProps } from '@framework/components/Grid';
+import { Grid, type GridProps } from '@framework/components/scrolling/Grid';
 import { getChildrenWithSlot } from '@framework/zones/slots';
 import { Fragment, type ReactNode, useMemo } from 'react';
 import type { LayoutProps } from './layout-props';
