@@ -1,3 +1,4 @@
+import { path, queryString } from '@framework/adapters/paths';
 import { type Constructor, type QueryRecord, runMiddleware } from '@framework/commerce';
 import type {
   CommerceCategory,
@@ -19,7 +20,6 @@ import type {
   SearchSuggestionDocument,
 } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
-import { path, queryString } from './paths';
 import { isListOf } from './shapes';
 
 /** An app's hook may have changed anything, and every listing relies on this. */
