@@ -15,17 +15,33 @@ export type LayoutComponent = ComponentType<LayoutComponentProps>;
 
 type Family = Readonly<Record<string, ComponentType<never>>>;
 
+const kit = loadOnce((): Promise<Family> => import('./kit/members'));
 const plain = loadOnce((): Promise<Family> => import('./plain/members'));
 const routing = loadOnce((): Promise<Family> => import('./routing/members'));
+const tabs = loadOnce((): Promise<Family> => import('./tabs/members'));
 
 /**
  * What screens of the builder can be made of without a script, and where its code is. Home embeds such a screen, so
  * that every start would load what is imported here.
  */
 const families: ReadonlyMap<string, () => Promise<Family>> = new Map([
+  ['AnimatedFlatList', plain],
   ['RoutingZone', routing],
+  ['SerializableAccordion', kit],
+  ['SerializableBackgroundImage', plain],
+  ['SerializableDivider', plain],
+  ['SerializableImage', plain],
+  ['SerializableProgressBar', plain],
+  ['SerializableReviewIndicator', kit],
+  ['SerializableSafeAreaView', plain],
+  ['SerializableScrollView', plain],
   ['SerializableText', plain],
+  ['SerializableToggleButton', kit],
   ['SerializableView', plain],
+  ['TabContainer', tabs],
+  ['TabTrigger', tabs],
+  ['TabView', tabs],
+  ['TabZone', tabs],
 ]);
 
 const ChildrenAlone = ({ children }: PropsWithChildren) => children;

@@ -17,9 +17,9 @@ import { ReviewsSummary } from '@framework/commerce-widgets/reviews/ReviewsSumma
 import { SearchBar } from '@framework/commerce-widgets/search/SearchBar';
 import { SearchModal } from '@framework/commerce-widgets/search/SearchModal';
 import { Button } from '@framework/components/Button';
+import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
-import { builderEdition } from '@framework/sdk/edition';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
