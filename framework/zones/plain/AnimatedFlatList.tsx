@@ -11,6 +11,8 @@ const drawPart = ({ item }: { item: ReactElement }) => item;
 /** A document has no functions, so that the parts in it are the items. */
 const BaseAnimatedFlatList = ({ children, ...props }: ListProps) => (
   <Animated.FlatList
+    // What holds pictures alone can be scrolled by the keyboard, too.
+    tabIndex={0}
     data={Children.toArray(children).filter(isValidElement)}
     renderItem={drawPart}
     {...props}
