@@ -11,7 +11,7 @@ test('pictures, stars and switches of a page follow its address', async (t) => {
   await page.getByRole('heading', { name: 'Drift' }).waitFor();
   await page.getByRole('button', { name: 'Tell me when there is more', pressed: true }).waitFor();
   const photo = page.getByRole('img', { name: 'The same outfits in the open air' });
-  assert.match((await photo.locator('img').getAttribute('src')) ?? '', /banners\/drift/);
+  assert.match((await photo.getAttribute('src')) ?? '', /banners\/drift/);
   assert.deepEqual(await findBarriers(page), []);
 
   const stars = page.getByText('What others say');
@@ -27,12 +27,13 @@ test('a press leads from tab to tab, and the keyboard to nothing out of view', a
   await page.getByText('Day 1 of 3').waitFor();
   const leftOf = async (name: string) => (await page.getByRole('heading', { name }).boundingBox())?.x;
   assert.equal(await leftOf('Leave early'), 20);
-  await page.getByRole('button', { name: 'Saturday' }).click();
+  await page.getByRole('tab', { name: 'Saturday' }).click();
+  await page.getByRole('tab', { name: 'Saturday', selected: true }).waitFor();
   await page.getByText('Day 2 of 3').waitFor();
   assert.equal(await leftOf('Up the hill'), 20);
   assert.deepEqual(await findBarriers(page), []);
 
-  await page.getByRole('button', { name: 'Sunday' }).focus();
+  await page.getByRole('tab', { name: 'Sunday' }).focus();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await page.getByText('Water, a hat').waitFor();

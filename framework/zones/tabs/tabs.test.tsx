@@ -5,11 +5,6 @@ import { TabTrigger } from './TabTrigger';
 import { TabView } from './TabView';
 import { TabZone } from './TabZone';
 
-const styleOf = (nativeID: string) => {
-  const [found] = screen.root?.queryAll(({ props }) => props.nativeID === nativeID) ?? [];
-  return { own: StyleSheet.flatten(found?.props.style), found };
-};
-
 test('a press shows a tab by shifting all of them', async () => {
   await render(
     <TabZone numberOfTabs={3}>
@@ -19,16 +14,16 @@ test('a press shows a tab by shifting all of them', async () => {
       <TabTrigger>
         <Text>none</Text>
       </TabTrigger>
-      <TabContainer nativeID="window">
-        <TabView nativeID="tab" style={{ width: 9, margin: 9 }} />
+      <TabContainer testID="window">
+        <TabView testID="tab" style={{ width: 9, margin: 9 }} />
       </TabContainer>
     </TabZone>,
   );
-  const strip = () => StyleSheet.flatten(styleOf('tab').found?.parent?.props.style);
-  expect(styleOf('tab').own).toEqual({ width: 0 });
-  const { found } = styleOf('window');
-  if (found) await fireEvent(found, 'layout', { nativeEvent: { layout: { width: 300 } } });
-  expect(styleOf('tab').own).toEqual({ width: 300 });
+  const tab = () => StyleSheet.flatten(screen.getByTestId('tab').props.style);
+  const strip = () => StyleSheet.flatten(screen.getByTestId('tab').parent?.props.style);
+  expect(tab()).toEqual({ width: 0 });
+  await fireEvent(screen.getByTestId('window'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  expect(tab()).toEqual({ width: 300 });
   expect(strip()).toMatchObject({ width: 900, right: 0 });
   await userEvent.press(screen.getByText('third'));
   expect(strip()).toMatchObject({ right: 600 });

@@ -42,7 +42,7 @@ const bar = { height: 3, marginTop: 10, borderRadius: 2 };
 const trigger = ({ name }: Day, index: number): Part =>
   member(
     'TabTrigger',
-    { tabID: index + 1, style: { flex: 1, paddingTop: 14 } },
+    { tabID: index + 1, accessibilityRole: 'tab', style: { flex: 1, paddingTop: 14 } },
     text('label', name, { style: { ...looks.label, textAlign: 'center' } }),
     member('SerializableView', { if: isCurrent, style: { ...bar, backgroundColor: INK } }),
     member('SerializableView', { else: isCurrent, style: { ...bar, backgroundColor: '#E7E3E3' } }),
@@ -78,7 +78,11 @@ export const page: Page = {
     member(
       'TabZone',
       { numberOfTabs: days.length },
-      view({ flexDirection: 'row', paddingHorizontal: 20 }, ...days.map(trigger)),
+      member(
+        'SerializableView',
+        { role: 'tablist', style: { flexDirection: 'row', paddingHorizontal: 20 } },
+        ...days.map(trigger),
+      ),
       member('TabContainer', {}, ...days.map(tab)),
       view(
         { padding: 20, paddingTop: 0 },
