@@ -17,7 +17,7 @@ function BaseTabContainer({ style, children, ...props }: ViewProps) {
       onLayout={({ nativeEvent }) => setOneTabWidth(nativeEvent.layout.width)}
     >
       <View
-        ref={elementRef((strip) => keepInView(strip, shift, oneTabWidth))}
+        ref={elementRef((strip) => disableOutOfView(strip, shift, oneTabWidth))}
         style={[styles.strip, { width: oneTabWidth * tabCount, right: shift }]}
       >
         {children}
@@ -29,7 +29,7 @@ function BaseTabContainer({ style, children, ...props }: ViewProps) {
 export const TabContainer = pipe(BaseTabContainer, withConditional());
 
 /** A browser would scroll to a field out of view that the keyboard leads to, and leave the tabs out of place. */
-function keepInView(strip: HTMLElement, from: number, width: number) {
+function disableOutOfView(strip: HTMLElement, from: number, width: number) {
   for (const tab of strip.children) {
     if (!(tab instanceof HTMLElement)) continue;
     const visible = Math.min(tab.offsetLeft + tab.offsetWidth, from + width) - Math.max(tab.offsetLeft, from);
