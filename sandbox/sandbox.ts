@@ -24,6 +24,7 @@ import { recommendations } from './services/recommendations.ts';
 import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
+import { shopify } from './services/shopify/shopify.ts';
 import { storefront } from './services/storefront/storefront.ts';
 import { tiles } from './services/tiles.ts';
 import { updates } from './services/updates.ts';
@@ -32,6 +33,7 @@ import { videos } from './services/videos.ts';
 export const services: readonly Service[] = [
   ...sdkServices,
   shopApi,
+  shopify,
   storefront,
   reviews,
   recommendations,

@@ -10,6 +10,7 @@ process.env.EXPO_PUBLIC_GALLERY = '1';
 const steps: Record<string, () => Promise<number>> = {
   types: () => run('tsc', ['--project', '.']).then(() => 0),
   lint: () => run('biome', ['check', '--error-on-warnings']).then(() => 0),
+  'Shopify documents': () => run('node', ['scripts/storefront.ts', '--check']).then(() => 0),
   'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
   sandbox: () => runNodeTests('sandbox/**/*.test.ts'),
   'web app': () => buildWebApp().then(() => 0),

@@ -1,10 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
-import type { Site } from '../../shop/skus.ts';
-import { existing, refusal } from './answers.ts';
-import type { Address, Basket, CustomFields, GiftCertificate, Item, Shipment } from './basket-records.ts';
+import type { Site } from '../shop/skus.ts';
+import type { Basket, CustomFields, GiftCertificate, Item, Shipment } from './basket-records.ts';
 import { newId } from './ids.ts';
 import { priceBasket, skuOf } from './prices.ts';
 import { couponPromotions, freeSocks, takesPart } from './promotion-rules.ts';
+import { existing, Refusal } from './refusal.ts';
 
 const customFieldsOf = (body: object): CustomFields =>
   Object.fromEntries(
@@ -38,7 +38,7 @@ function inStock(basket: Basket, productId: string): Basket {
     .reduce((total, { quantity }) => total + quantity, 0);
   if (wanted <= skuOf(productId).stock()) return basket;
   const message = `Product '${productId}' is not available in quantity ${wanted}.`;
-  throw refusal(400, 'ProductItemNotAvailableException', message);
+  throw new Refusal('ProductItemNotAvailable', message);
 }
 
 const shipmentOf = ({ shipments }: Basket, shipmentId: string) =>
@@ -55,7 +55,7 @@ function chosenGift(basket: Basket, productId: string, couponId: string): Item['
   const holdsProduct = (gift: string) => `${productId}_`.startsWith(`${gift}_`);
   const isTaken = basket.items.some(({ gift }) => gift?.couponId === couponId);
   if (offer?.gifts?.some(holdsProduct) && !isTaken) return { promotionId: offer.id, couponId };
-  throw refusal(400, 'InvalidBonusProductException', `Product '${productId}' is not a gift of this basket.`);
+  throw new Refusal('InvalidBonusProduct', `Product '${productId}' is not a gift of this basket.`);
 }
 
 export function addItem(basket: Basket, body: ItemBody): Basket {
@@ -63,7 +63,7 @@ export function addItem(basket: Basket, body: ItemBody): Basket {
   // It came by itself to another basket; this one gets its own.
   if (body.bonus_product_line_item && !couponId) return basket;
   if (!Number.isInteger(quantity) || quantity < 1) {
-    throw refusal(400, 'InvalidProductItemQuantityException', `The quantity '${quantity}' is not valid.`);
+    throw new Refusal('InvalidProductItemQuantity', `The quantity '${quantity}' is not valid.`);
   }
   const custom = customFieldsOf(body);
   const shipmentId = basket.shipments.find(({ id }) => id === body.shipment_id)?.id ?? 'me';
@@ -91,17 +91,17 @@ export function changeItem(basket: Basket, itemId: string, body: ItemBody): Bask
 export function newGiftCertificate(body: Partial<GiftCertificate>): GiftCertificate {
   const { amount = 0 } = body;
   if (amount > 0) return { ...body, amount, gift_certificate_item_id: newId() };
-  throw refusal(400, 'InvalidGiftCertificateAmountException', `A gift card can't be worth '${amount}'.`);
+  throw new Refusal('InvalidGiftCertificateAmount', `A gift card can't be worth '${amount}'.`);
 }
 
 export function addCoupon(basket: Basket, { code = '' }: { code?: string }): Basket {
   // Shoppers may type them in small letters.
   const known = code.toUpperCase();
   if (!(known in couponPromotions)) {
-    throw refusal(400, 'InvalidCouponCodeException', `The coupon code '${code}' is not valid.`);
+    throw new Refusal('InvalidCouponCode', `The coupon code '${code}' is not valid.`);
   }
   if (basket.coupons.some((coupon) => coupon.code === known)) {
-    throw refusal(400, 'DuplicateCouponCodeException', `The coupon code '${code}' is already in the basket.`);
+    throw new Refusal('DuplicateCouponCode', `The coupon code '${code}' is already in the basket.`);
   }
   return { ...basket, coupons: [...basket.coupons, { id: newId(), code: known }] };
 }
@@ -116,36 +116,6 @@ export function withEarnedGifts(basket: Basket): Basket {
   if (!earnsSocks || items.some(({ gift }) => gift && !gift.couponId)) return { ...basket, items };
   const socks = { id: newId(), productId: freeSocks, quantity: 1, shipmentId: 'me', custom: {} };
   return { ...basket, items: [...items, { ...socks, gift: { promotionId: 'free-socks' } }] };
-}
-
-/** A basket as it was sent, of which a new one can be made. */
-export interface BasketBody {
-  product_items: readonly ItemBody[];
-  gift_certificate_items: readonly GiftCertificate[];
-  coupon_items: ReadonlyArray<{ code?: string }>;
-  shipments: ReadonlyArray<{
-    shipment_id: string;
-    shipping_address?: Address;
-    shipping_method?: { id?: string };
-  }>;
-  billing_address: Address;
-}
-
-export function fillBasket(basket: Basket, body: Partial<BasketBody>): Basket {
-  const { product_items = [], gift_certificate_items = [], coupon_items = [], shipments } = body;
-  const start = {
-    ...basket,
-    giftCertificates: gift_certificate_items.map(newGiftCertificate),
-    billingAddress: body.billing_address,
-    shipments:
-      shipments?.map(({ shipment_id, shipping_address, shipping_method }) => ({
-        id: shipment_id,
-        address: shipping_address,
-        methodId: shipping_method?.id,
-      })) ?? basket.shipments,
-  };
-  const bought = product_items.filter((item) => !item.bonus_product_line_item);
-  return coupon_items.reduce(addCoupon, bought.reduce(addItem, start));
 }
 
 /** What a guest's basket becomes in the hands of another customer. */

@@ -1,10 +1,9 @@
 import { type Account, newListItem, type Profile, type SavedAddress } from './account.ts';
 import { addItem, newBasket } from './basket.ts';
-import { basketDocument } from './basket-document.ts';
 import type { Basket } from './basket-records.ts';
 import { maskCard } from './card.ts';
 import { newId } from './ids.ts';
-import { type Order, orderFrom } from './order.ts';
+import { priceBasket } from './prices.ts';
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000);
 
@@ -109,13 +108,21 @@ const filledBasket = (...products: string[]): Basket =>
       billingAddress: home,
     });
 
-/** An order of some days ago, of which a gift card may have paid a part. */
-function buy(basket: Basket, orderNumber: string, days: number, giftCard = 0): Order {
-  const { order_total = 0 } = basketDocument(basket);
+/** What was bought some days ago. */
+export interface Purchase {
+  basket: Basket;
+  orderNumber: string;
+  date: Date;
+  status: string;
+}
+
+/** The payments for a basket, of which a gift card may have paid a part. */
+function paid(basket: Basket, giftCard = 0): Basket {
+  const total = (priceBasket(basket).totals?.order ?? 0) / 100;
   const byCard = {
     payment_instrument_id: newId(),
     payment_method_id: 'CREDIT_CARD',
-    amount: Number((order_total - giftCard).toFixed(2)),
+    amount: Number((total - giftCard).toFixed(2)),
     payment_card: card,
   };
   const byGiftCard = {
@@ -124,11 +131,20 @@ function buy(basket: Basket, orderNumber: string, days: number, giftCard = 0): O
     amount: giftCard,
     masked_gift_certificate_code: '************4821',
   };
-  const payments = giftCard > 0 ? [byCard, byGiftCard] : [byCard];
-  return orderFrom({ ...basket, payments }, orderNumber, daysAgo(days));
+  return { ...basket, payments: giftCard > 0 ? [byCard, byGiftCard] : [byCard] };
 }
 
-export const demoOrders = (): Order[] => [
-  { ...buy(filledBasket('TP309_OAT_M'), 'SV00001187', 40), status: 'completed' },
-  buy(filledBasket('LG402_INK_S', 'SB101_SGE_S', 'AC802_WHT_One_Sz'), 'SV00001234', 5, 50),
+export const demoPurchases = (): Purchase[] => [
+  {
+    basket: paid(filledBasket('TP309_OAT_M')),
+    orderNumber: 'SV00001187',
+    date: daysAgo(40),
+    status: 'completed',
+  },
+  {
+    basket: paid(filledBasket('LG402_INK_S', 'SB101_SGE_S', 'AC802_WHT_One_Sz'), 50),
+    orderNumber: 'SV00001234',
+    date: daysAgo(5),
+    status: 'new',
+  },
 ];

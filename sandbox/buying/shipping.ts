@@ -1,4 +1,4 @@
-import type { Site } from '../../shop/sites.ts';
+import type { Site } from '../shop/sites.ts';
 
 export interface ShippingMethod {
   id: string;

@@ -1,5 +1,5 @@
-import { exceptionsOf } from '../../shop/exceptions.ts';
-import { type PromotionId, promotions } from '../../shop/promotions.ts';
+import { exceptionsOf } from '../shop/exceptions.ts';
+import { type PromotionId, promotions } from '../shop/promotions.ts';
 import type { Item } from './basket-records.ts';
 
 /** An item with the price of one piece in cents. */

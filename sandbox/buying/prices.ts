@@ -1,7 +1,7 @@
-import { findSku, type Site, type Sku } from '../../shop/skus.ts';
-import { refusal } from './answers.ts';
+import { findSku, type Site, type Sku } from '../shop/skus.ts';
 import type { Basket, Item } from './basket-records.ts';
 import { couponPromotions, productPromotions } from './promotion-rules.ts';
+import { Refusal } from './refusal.ts';
 import { type ShippingMethod, shippingMethods } from './shipping.ts';
 
 /** Amounts are counted in cents; the tables of the shop hold price tags. */
@@ -20,14 +20,14 @@ const taxes: Record<Site, { rate: number; isIncluded: boolean }> = {
 export function skuOf(productId: string): Sku {
   const sku = findSku(productId);
   if (sku) return sku;
-  throw refusal(400, 'ProductNotFoundException', `There is no product '${productId}' to order.`);
+  throw new Refusal('ProductNotFound', `There is no product '${productId}' to order.`);
 }
 
 /** The price of one piece. A gift card of any amount has only the one that its buyer gives it. */
 function unitPrice(site: Site, { productId, custom }: Item): number {
   const price = skuOf(productId).price(site) || Number(custom.c_denomination);
   if (price > 0) return cents(price);
-  throw refusal(400, 'MissingPriceException', `Product '${productId}' needs a c_denomination.`);
+  throw new Refusal('MissingPrice', `Product '${productId}' needs a c_denomination.`);
 }
 
 /** Splits a discount over amounts in proportion, so that the parts add up to it. */

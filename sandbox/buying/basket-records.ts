@@ -1,4 +1,4 @@
-import type { Site } from '../../shop/skus.ts';
+import type { Site } from '../shop/skus.ts';
 import type { Card } from './card.ts';
 
 /** The shop's own fields, whose names begin with "c_", and the greeting. They are kept and sent back as they came. */
