@@ -111,6 +111,7 @@ const others = member(
     'SerializableView',
     { slot: 'success', style: { paddingLeft: 20, paddingVertical: 32, gap: 16 } },
     text('title', 'What goes with it', heading),
+    text('text', 'Nothing yet. It goes with everything you have.', { else: mixed(field('products[0]')) }),
     member('SerializableRepeater', { type: 'carousel', itemWidth: 172, hidePageIndicator: true }, other),
   ),
 );
