@@ -2,7 +2,6 @@ import { lateComponent } from '@framework/components/late-component';
 import { loadOnce } from '@framework/load-once';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { baseType } from './base-type';
-import { PortalOutlet } from './PortalOutlet';
 
 interface LayoutComponentProps {
   children?: ReactNode;
@@ -15,6 +14,7 @@ export type LayoutComponent = ComponentType<LayoutComponentProps>;
 
 type Family = Readonly<Record<string, ComponentType<never>>>;
 
+const links = loadOnce((): Promise<Family> => import('./links/members'));
 const plain = loadOnce((): Promise<Family> => import('./plain/members'));
 const routing = loadOnce((): Promise<Family> => import('./routing/members'));
 
@@ -23,6 +23,12 @@ const routing = loadOnce((): Promise<Family> => import('./routing/members'));
  * that every start would load what is imported here.
  */
 const families: ReadonlyMap<string, () => Promise<Family>> = new Map([
+  ['BackTrigger', links],
+  ['LinkOpacityTrigger', links],
+  ['LinkTrigger', links],
+  ['LocalDynamicDataZone', links],
+  ['PopTrigger', links],
+  ['PortalOutlet', links],
   ['RoutingZone', routing],
   ['SerializableText', plain],
   ['SerializableView', plain],
@@ -35,7 +41,6 @@ const atHand = new Map<string, LayoutComponent>(
   Object.entries({
     Fragment: ChildrenAlone,
     FrameComponent: ChildrenAlone,
-    PortalOutlet: PortalOutlet as LayoutComponent,
     RootComponent: ChildrenAlone,
   }),
 );
