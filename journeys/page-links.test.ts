@@ -22,7 +22,7 @@ async function walk(page: Page) {
 }
 
 test('the links of a page lead on and back, on its own and in a story, which knows its reader', async (t) => {
-  const page = await shop.visit(t);
+  const page = await shop.visit(t, '/_sandbox/requests');
   await signIn(page);
   await page.goto('/demo');
   // Home, which is behind the page, introduces the reader to the magazine.
@@ -33,16 +33,14 @@ test('the links of a page lead on and back, on its own and in a story, which kno
   assert.deepEqual(await findBarriers(page), []);
   assert.equal(await rowOf(page, 'firstName'), 'firstName\nfirstName');
 
-  await onTop(page, 'link', /^Read it as a story/).click();
+  await onTop(page, 'link', /^Read it as a story/).press('Enter');
   await page.waitForURL(/\/discover\/page-/);
   await page.getByRole('heading', { name: 'My wishlist' }).waitFor();
   await walk(page);
   assert.deepEqual(await findBarriers(page), []);
   assert.equal(await rowOf(page, 'firstName'), 'firstName\nAda');
   assert.equal(await rowOf(page, 'runClub'), 'runClub\nrunClub');
-  await onTop(page, 'button', /^Back$/)
-    .last()
-    .click();
+  await onTop(page, 'button', /^Go back$/).click();
   await page.waitForURL('/demo/links');
   await onTop(page, 'button', /^Leave$/).click();
   await page.waitForURL('/demo');

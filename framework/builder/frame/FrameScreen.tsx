@@ -3,7 +3,7 @@ import { HostAction, RouterOpen } from '@framework/builder/actions';
 import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import type { DynamicContent } from '@framework/builder/pages/dynamic-content';
-import { PageHost } from '@framework/builder/pages/PageHost';
+import { PageHostProvider } from '@framework/builder/pages/PageHostProvider';
 import { useContent } from '@framework/builder/pages/use-content';
 import { createHandler, matches, NestedStoreProvider, useComponentStore } from '@framework/cellary';
 import type { DataSourceTable } from '@framework/commerce/data-source-table';
@@ -59,9 +59,9 @@ export function FrameScreen({
     <View style={[ownStyle, style]}>
       <BreakpointProvider {...breakpoints}>
         <NestedStoreProvider store={store} tag={tag}>
-          <PageHost dataSources={dataSources}>
+          <PageHostProvider dataSources={dataSources}>
             <LayoutBuilder {...content} enhancer={responsiveEnhancer} />
-          </PageHost>
+          </PageHostProvider>
         </NestedStoreProvider>
       </BreakpointProvider>
     </View>

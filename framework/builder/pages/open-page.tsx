@@ -9,7 +9,7 @@ import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import { useState } from 'react';
 import { DynamicPage } from './DynamicPage';
 import { DynamicContent } from './dynamic-content';
-import { PageHost } from './PageHost';
+import { PageHostProvider } from './PageHostProvider';
 import { loadPageData, type PageData } from './page-data';
 
 interface RouteData extends PageData {
@@ -24,9 +24,9 @@ function RoutePage(pageData: RouteData) {
   const [data] = useState({ ...pageData, ...route.data });
   return (
     <ActivatedRouteProvider {...route} data={data}>
-      <PageHost dataSources={pageData.dataSources}>
+      <PageHostProvider dataSources={pageData.dataSources}>
         <DynamicPage {...pageData} />
-      </PageHost>
+      </PageHostProvider>
     </ActivatedRouteProvider>
   );
 }

@@ -17,6 +17,6 @@ export const PressView = ({ onPress, activeOpacity, style, ...view }: PressViewP
     ref={useAnchorRef(view.nativeID)}
     disabled={!onPress}
     onPress={onPress}
-    style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+    style={({ pressed }) => [style, pressed && activeOpacity !== undefined && { opacity: activeOpacity }]}
   />
 );

@@ -8,7 +8,7 @@ export interface Linked {
 
 export interface LinkTarget extends Linked {
   href?: string;
-  /** Only for pages of the web. The app has no tabs to open. */
+  /** Such a link leads nowhere: the app has no tabs to open. */
   openInNewTab?: boolean;
 }
 
@@ -19,13 +19,14 @@ function useLinkingMethods({ linkingMethods }: Linked): LinkingMethods {
 
 type Press = (() => void) | undefined;
 
-/** Opens the link. Nothing, where there is none or nobody to follow it. */
+/** Opens the link, if there is one and somebody to follow it. */
 export function useLinkPress({ href, openInNewTab, ...linked }: LinkTarget): Press {
   const { handleDeepLink } = useLinkingMethods(linked);
-  return href && !openInNewTab ? handleDeepLink && (() => handleDeepLink({ url: href })) : undefined;
+  if (!handleDeepLink || !href || openInNewTab) return undefined;
+  return () => handleDeepLink({ url: href });
 }
 
-/** Leaves the page. Nothing, where nobody can. */
+/** Leaves the page, if somebody can. */
 export function useBackPress(linked: Linked): Press {
   const { handleBackPress } = useLinkingMethods(linked);
   return handleBackPress && (() => handleBackPress());

@@ -82,7 +82,11 @@ export const page: Page = {
     section(
       'And back',
       'To wherever you came from.',
-      view({ flexDirection: 'row', gap: 12 }, button('BackTrigger', 'Back'), button('PopTrigger', 'Leave')),
+      view(
+        { flexDirection: 'row', gap: 12 },
+        button('BackTrigger', 'Go back'),
+        button('PopTrigger', 'Leave'),
+      ),
     ),
     view({ height: 40 }),
   ],

@@ -4,13 +4,13 @@ import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import { PageHostContext } from '@framework/zones/page-host';
 import { type ReactNode, useMemo } from 'react';
 
-interface PageHostProps {
+interface PageHostProviderProps {
   dataSources: DataSourceTable;
   children?: ReactNode;
 }
 
 /** Lets the links of a published screen open others, and its components read its data. */
-export function PageHost({ dataSources, children }: PageHostProps) {
+export function PageHostProvider({ dataSources, children }: PageHostProviderProps) {
   const open = useActionCreator(RouterOpen);
   const goBack = useActionCreator(RouterBack);
   const host = useMemo(
