@@ -36,7 +36,7 @@ export const page: Page = {
   about: 'Links, ways back, and what the app tells a page of its reader.',
   parts: [
     view(
-      { padding: 20, paddingTop: 56, gap: 8, backgroundColor: '#DDE5DC' },
+      { paddingHorizontal: 20, paddingVertical: 36, gap: 8, backgroundColor: '#DDE5DC' },
       text('headline', 'Where to next?', heading),
       text('text', 'A page leads on, and back. Inside a story it also hears who is reading.'),
     ),
