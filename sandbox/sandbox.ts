@@ -16,6 +16,7 @@ import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
 import { geoIp } from './services/geo-ip.ts';
+import { hits } from './services/hits.ts';
 import { photoNetwork } from './services/photo-network.ts';
 import { pictures } from './services/pictures.ts';
 import { places } from './services/places.ts';
@@ -24,6 +25,7 @@ import { recommendations } from './services/recommendations.ts';
 import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
+import { shopify } from './services/shopify/shopify.ts';
 import { storefront } from './services/storefront/storefront.ts';
 import { tiles } from './services/tiles.ts';
 import { updates } from './services/updates.ts';
@@ -32,6 +34,7 @@ import { videos } from './services/videos.ts';
 export const services: readonly Service[] = [
   ...sdkServices,
   shopApi,
+  shopify,
   storefront,
   reviews,
   recommendations,
@@ -47,6 +50,7 @@ export const services: readonly Service[] = [
   tiles,
   engagement,
   feedEvents,
+  hits,
   videos,
   products,
   updates,

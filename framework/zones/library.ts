@@ -16,6 +16,8 @@ export type LayoutComponent = ComponentType<LayoutComponentProps>;
 type Family = Readonly<Record<string, ComponentType<never>>>;
 
 const plain = loadOnce((): Promise<Family> => import('./plain/members'));
+const product = loadOnce((): Promise<Family> => import('./product/members'));
+const repeaters = loadOnce((): Promise<Family> => import('./repeaters/members'));
 const routing = loadOnce((): Promise<Family> => import('./routing/members'));
 
 /**
@@ -23,7 +25,13 @@ const routing = loadOnce((): Promise<Family> => import('./routing/members'));
  * that every start would load what is imported here.
  */
 const families: ReadonlyMap<string, () => Promise<Family>> = new Map([
+  ['AddToCartTrigger', product],
+  ['DecrementQuantityTrigger', product],
+  ['IncrementQuantityTrigger', product],
+  ['ProductZone', product],
   ['RoutingZone', routing],
+  ['SelectOptionTrigger', product],
+  ['SerializableRepeater', repeaters],
   ['SerializableText', plain],
   ['SerializableView', plain],
 ]);

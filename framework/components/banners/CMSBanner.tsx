@@ -1,4 +1,4 @@
-import { TouchableOpacityLink } from '@framework/components/link-touchables';
+import { TouchableOpacityLink } from '@framework/components/buttons/link-touchables';
 import type { ContentInstance, SlotContent } from '@framework/content-management';
 import { openUrl } from '@platform/links';
 import { Component, type ReactNode } from 'react';

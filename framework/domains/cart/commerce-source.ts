@@ -11,7 +11,8 @@ export function createCartSource(shop: CommerceDataSource): CartSource {
   }
   const remove = async (id: string) => demand(shop.removeCartItem(await lineIdOf(id)));
   return {
-    fetchCart: () => demand(shop.fetchCart()),
+    // Where there is no bag yet, screens show an empty one.
+    fetchCart: async () => ({ id: '', ...(await demand(shop.fetchCart())) }),
     addCartItem: ({ variantId, productId }) => demand(shop.addToCart(variantId || productId || '', 1)),
     updateCartItem: async ({ id, quantity }) =>
       quantity > 0 ? demand(shop.updateCartItemQty(await lineIdOf(id), quantity)) : remove(id),

@@ -16,7 +16,7 @@ import { ReviewsList } from '@framework/commerce-widgets/reviews/ReviewsList';
 import { ReviewsSummary } from '@framework/commerce-widgets/reviews/ReviewsSummary';
 import { SearchBar } from '@framework/commerce-widgets/search/SearchBar';
 import { SearchModal } from '@framework/commerce-widgets/search/SearchModal';
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import { inEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
 import { builderEdition } from '@framework/sdk/edition';

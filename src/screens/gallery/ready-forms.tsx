@@ -1,4 +1,3 @@
-import { Alert } from '@framework/components/Alert';
 import { inEdition } from '@framework/components/edition';
 import { CMSFeedback } from '@framework/components/feedback/CMSFeedback';
 import { FormLabelPosition } from '@framework/components/forms/Form';
@@ -11,6 +10,7 @@ import { PromoForm } from '@framework/components/forms/ready/PromoForm';
 import { RegistrationForm } from '@framework/components/forms/ready/RegistrationForm';
 import { SingleLineForm } from '@framework/components/forms/ready/SingleLineForm';
 import { UpdateNameOrEmail } from '@framework/components/forms/ready/UpdateNameOrEmail';
+import { Alert } from '@framework/components/layers/Alert';
 import { builderEdition } from '@framework/sdk/edition';
 import type { ComponentProps } from 'react';
 import type { Exhibits } from './samples';
