@@ -48,12 +48,14 @@ export function Listing({ categoryId }: { categoryId: string }) {
           ))}
         </Accordion>
       ))}
-      {payload && <Products {...payload} />}
       <RecordState record={listing?.productIndex} isEmpty={products.length === 0} loadAgain={begin} />
+      {payload && <Products {...payload} />}
       {products.length < total && (
         <Button
           title="Show more"
+          // The next page of a listing that is changing would not fit.
           disabled={status !== 'success'}
+          loading={status === 'loading-more'}
           onPress={() => listing?.fetch(query(Math.ceil(products.length / limit) + 1))}
         />
       )}
