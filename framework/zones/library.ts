@@ -15,6 +15,8 @@ export type LayoutComponent = ComponentType<LayoutComponentProps>;
 
 type Family = Readonly<Record<string, ComponentType<never>>>;
 
+const checkout = loadOnce((): Promise<Family> => import('./checkout/members'));
+const media = loadOnce((): Promise<Family> => import('./media/members'));
 const plain = loadOnce((): Promise<Family> => import('./plain/members'));
 const routing = loadOnce((): Promise<Family> => import('./routing/members'));
 
@@ -25,7 +27,10 @@ const routing = loadOnce((): Promise<Family> => import('./routing/members'));
 const families: ReadonlyMap<string, () => Promise<Family>> = new Map([
   ['RoutingZone', routing],
   ['SerializableText', plain],
+  ['SerializableVideoBlock', media],
   ['SerializableView', plain],
+  ['SerializableWebView', media],
+  ['WebViewCheckout', checkout],
 ]);
 
 const ChildrenAlone = ({ children }: PropsWithChildren) => children;

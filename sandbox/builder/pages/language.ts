@@ -1,31 +1,6 @@
 import { type Expression, field, mixed, pattern, piped, textOf } from '../expressions.ts';
+import { heading, section, text, view } from '../library-parts.ts';
 import type { Page, Part } from '../page.ts';
-
-const INK = '#333132';
-const STONE = '#565555';
-
-const looks = {
-  headline: { fontFamily: 'BebasNeue-Regular', fontSize: 44, lineHeight: 44, color: INK },
-  title: { fontFamily: 'Gotham-Medium', fontSize: 18, lineHeight: 24, color: INK },
-  text: { fontFamily: 'Gotham-Book', fontSize: 16, lineHeight: 25, color: INK },
-  result: { fontFamily: 'Gotham-Medium', fontSize: 14, lineHeight: 20, color: INK, flexShrink: 1 },
-  form: { fontFamily: 'Gotham-Book', fontSize: 13, lineHeight: 19, color: STONE },
-};
-
-const text = (look: keyof typeof looks, value: string | object[], props: object = {}): Part => ({
-  type: 'SerializableTextV1',
-  byApp: true,
-  props: { text: value, style: looks[look], ...props },
-});
-
-const view = (style: object, ...parts: Part[]): Part => ({
-  type: 'SerializableViewV1',
-  byApp: true,
-  props: { style },
-  parts,
-});
-
-const heading = { role: 'heading' };
 
 /** What editors write, what goes in, and what comes out. */
 const example = (value: Expression, input?: Expression, form = textOf(value)): Part =>
@@ -37,14 +12,6 @@ const example = (value: Expression, input?: Expression, form = textOf(value)): P
       ...(input ? [text('form', mixed(input, ' →'))] : []),
       text('result', mixed(value)),
     ),
-  );
-
-const section = (name: string, about: string, ...parts: Part[]): Part =>
-  view(
-    { paddingHorizontal: 20, paddingTop: 32 },
-    text('title', name, heading),
-    text('text', about, { style: { ...looks.text, marginTop: 4, marginBottom: 12 } }),
-    ...parts,
   );
 
 type Input = Parameters<typeof piped>[0];
