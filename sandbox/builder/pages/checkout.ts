@@ -1,4 +1,4 @@
-import { member } from '../library-parts.ts';
+import { member } from '../members.ts';
 import type { Page } from '../page.ts';
 
 export const page: Page = {

@@ -1,17 +1,25 @@
 import { type Expression, field, mixed, pattern, piped, textOf } from '../expressions.ts';
-import { heading, section, text, view } from '../library-parts.ts';
+import { heading, looks, member, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
 
 /** What editors write, what goes in, and what comes out. */
 const example = (value: Expression, input?: Expression, form = textOf(value)): Part =>
   view(
     { paddingVertical: 12, borderTopWidth: 1, borderColor: '#E7E3E3', gap: 4 },
-    text('form', form),
+    text('note', form),
     view(
       { flexDirection: 'row', gap: 8 },
-      ...(input ? [text('form', mixed(input, ' →'))] : []),
-      text('result', mixed(value)),
+      ...(input ? [text('note', mixed(input, ' →'))] : []),
+      text('label', mixed(value), { style: { ...looks.label, flexShrink: 1 } }),
     ),
+  );
+
+const section = (name: string, about: string, ...parts: Part[]): Part =>
+  view(
+    { paddingHorizontal: 20, paddingTop: 32 },
+    text('title', name, heading),
+    text('text', about, { style: { ...looks.text, marginTop: 4, marginBottom: 12 } }),
+    ...parts,
   );
 
 type Input = Parameters<typeof piped>[0];
@@ -36,8 +44,8 @@ const greeting = view(
     mixed(quantity, ' tanks come to ', piped(price, ['multiply', quantity], ['currency', 'AUD']), '.'),
     { if: isGenerous },
   ),
-  text('result', 'We bring them to you for nothing.', { if: isGenerous }),
-  text('result', 'From four tanks on, we bring them to you for nothing.', { else: isGenerous }),
+  text('label', 'We bring them to you for nothing.', { if: isGenerous }),
+  text('label', 'From four tanks on, we bring them to you for nothing.', { else: isGenerous }),
 );
 
 const scopes = section(
@@ -142,17 +150,20 @@ export const page: Page = {
   name: 'Words that know you',
   about: 'Texts that follow what is around them. This one reads its own address.',
   parts: [
-    {
-      type: 'RoutingZoneV1',
-      byApp: true,
-      parts: [
-        {
-          type: 'RoutingZoneV1',
-          byApp: true,
-          props: { style: { paddingBottom: 40 } },
-          parts: [greeting, scopes, conversions, sums, texts, choices, failures],
-        },
-      ],
-    },
+    member(
+      'RoutingZone',
+      {},
+      member(
+        'RoutingZone',
+        { style: { paddingBottom: 40 } },
+        greeting,
+        scopes,
+        conversions,
+        sums,
+        texts,
+        choices,
+        failures,
+      ),
+    ),
   ],
 };
