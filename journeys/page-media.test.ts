@@ -25,15 +25,22 @@ test('films of a page play where there is room, and its web page leads out of it
   const guide = page.frameLocator('[title="A guide to fabrics"]');
   const isAt = (path: string) => guide.getByRole('heading', { name: path, exact: true }).waitFor();
   const follow = (name: string) => guide.getByRole('link', { name }).click();
-  const outside = page.context().waitForEvent('page');
-  await follow('One more letter');
-  assert.equal(new URL((await outside).url()).pathname, '/web-pages/guides');
-  await isAt('/web-pages/guide');
+  for (const [name, path] of Object.entries({
+    'One more letter': '/web-pages/guides',
+    'Another site': '/web-pages/guest',
+  })) {
+    const outside = page.context().waitForEvent('page');
+    await follow(name);
+    await (await outside).waitForURL((url) => url.pathname === path);
+    await isAt('/web-pages/guide');
+  }
   await follow('One step deeper');
   await isAt('/web-pages/guide/further');
   await follow('A screen of the app');
   await page.waitForURL('/demo/layout');
   await page.getByRole('heading', { name: 'Dress like an onion' }).waitFor();
+  await page.goBack();
+  await isAt('/web-pages/guide/further');
 });
 
 test('a page hands the bag to the checkout of the web shop', async (t) => {

@@ -34,7 +34,7 @@ export interface WebViewProps {
   loading?: ReactElement;
   /** Shown in place of a page that can't be had. A browser has its own for that. */
   failure?: ReactElement;
-  /** Tells each address that the shopper comes to. A browser tells only those of the app's own host. */
+  /** Tells each address that the page leads to. A browser knows only what pages of the app's own host do. */
   onAddress?: (url: string) => void;
   onLoadStart?: (url: string) => void;
   /** The page has loaded, or failed to. Its address is empty where the device doesn't tell it. */

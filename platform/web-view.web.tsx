@@ -39,12 +39,14 @@ export function WebView({
   useEffect(() => start(url), [url]);
 
   const ownWindow = (): ScriptedWindow | null | undefined => frame.current?.contentDocument?.defaultView;
+  /** The page is still there, and asks whether it may leave. Older browsers tell of the next one when it has come. */
+  const leaving = useRef<NavigateEvent>(undefined);
   useImperativeHandle(ref, () => ({
-    stop: () => ownWindow()?.stop(),
+    stop: () => (leaving.current ? leaving.current.preventDefault() : ownWindow()?.stop()),
     goBack() {
       const view = ownWindow();
       // From the frame's first page, the app itself would go back.
-      if (view?.navigation?.canGoBack) view.history.back();
+      if (!leaving.current && view?.navigation?.canGoBack) view.history.back();
     },
   }));
 
@@ -59,6 +61,11 @@ export function WebView({
       run(scriptAfterLoad, view.document);
       // The page that a frame has before any other has none.
       if (origin === window.location.origin) onAddress?.(href);
+      view.navigation?.addEventListener('navigate', (event) => {
+        leaving.current = event;
+        onAddress?.(event.destination.url);
+        leaving.current = undefined;
+      });
     }
     onLoadEnd?.(view?.location.href ?? '');
   };

@@ -44,6 +44,7 @@ export const page: Page = {
     chapter('Somebody else’s page', 'It stays in its place. What leads away from it opens outside.'),
     member('SerializableWebView', {
       targetUrl: '/web-pages/guide',
+      domainWhiteList: ['/web-pages/guide', '/web-pages/guide/*', '/web-pages/special'],
       specialUrls: [{ captureUrl: '/web-pages/special', redirectUrl: '/demo/layout' }],
       accessibilityLabel: 'A guide to fabrics',
       style: { height: 360 },
