@@ -30,7 +30,6 @@ function BaseSerializableWebView({
   ignoreWebViewRedirects,
   injectionPayload,
   selectedUserAgent,
-  children,
   ...props
 }: WebPageProps) {
   const page = useRef<WebViewHandle>(null);
