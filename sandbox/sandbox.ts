@@ -15,6 +15,7 @@ import { customerPhotos } from './services/customer-photos.ts';
 import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
+import { hits } from './services/hits.ts';
 import { photoNetwork } from './services/photo-network.ts';
 import { pictures } from './services/pictures.ts';
 import { places } from './services/places.ts';
@@ -23,6 +24,7 @@ import { recommendations } from './services/recommendations.ts';
 import { reviews } from './services/reviews.ts';
 import { sdkServices } from './services/sdk.ts';
 import { shopApi } from './services/shop-api/shop-api.ts';
+import { shopify } from './services/shopify/shopify.ts';
 import { storefront } from './services/storefront/storefront.ts';
 import { tiles } from './services/tiles.ts';
 import { updates } from './services/updates.ts';
@@ -32,6 +34,7 @@ import { webPages } from './services/web-pages.ts';
 export const services: readonly Service[] = [
   ...sdkServices,
   shopApi,
+  shopify,
   storefront,
   reviews,
   recommendations,
@@ -46,6 +49,7 @@ export const services: readonly Service[] = [
   tiles,
   engagement,
   feedEvents,
+  hits,
   videos,
   webPages,
   products,

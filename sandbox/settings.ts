@@ -6,9 +6,11 @@ export interface Settings {
   stock: Record<string, number>;
   /** Sets of pages that editors have published beside the first ones, by their folders in `builder/sets`. */
   published: string[];
+  /** Whether the retailer's screens also take data from shops on other platforms. */
+  adapters: boolean;
 }
 
-const defaults: Settings = { tokenMinutes: 30, stock: {}, published: [] };
+const defaults: Settings = { tokenMinutes: 30, stock: {}, published: [], adapters: false };
 
 export const settings: Settings = { ...defaults };
 

@@ -35,6 +35,11 @@ export interface FetchCartOptions {
   noExtraData?: boolean;
 }
 
+/** What a shop answers that has no basket for the shopper yet. */
+export interface NoCart {
+  items: [];
+}
+
 /** An address itself, or the id of one that the customer has saved. */
 interface AddressChoice {
   cartId?: string;
@@ -98,7 +103,7 @@ export interface CommerceDataSource {
   fetchProductPromotion?(promotionId: string): Promise<CommercePromotion>;
   fetchContentResources?(contentIds: readonly string[], locale?: string): Promise<CommerceContentResource[]>;
 
-  fetchCart(options?: FetchCartOptions): Promise<CommerceCart>;
+  fetchCart(options?: FetchCartOptions): Promise<CommerceCart | NoCart>;
   addToCart(productId: string, quantity?: number, product?: CommerceProduct): Promise<CommerceCart>;
   removeCartItem(itemId: string): Promise<CommerceCart>;
   updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart>;
@@ -111,8 +116,13 @@ export interface CommerceDataSource {
   updateGiftOptions(options: GiftOptions): Promise<CommerceCart>;
   fetchShippingMethods(cartId: string, shipmentId: string): Promise<CommerceShippingMethodResponse>;
   fetchPaymentMethods(cartId: string): Promise<CommerceApplicablePayment[]>;
-  addPayment(cartId: string, payment: CommercePayment): Promise<CommerceCart>;
-  updatePayment(cartId: string, paymentId: string, payment: CommercePayment): Promise<CommerceCart>;
+  /** The payment alone, where the shop takes it only with the order. */
+  addPayment(cartId: string, payment: CommercePayment): Promise<CommerceCart | CommercePayment>;
+  updatePayment(
+    cartId: string,
+    paymentId: string,
+    payment: CommercePayment,
+  ): Promise<CommerceCart | CommercePayment>;
   destroyCart(): Promise<unknown>;
 
   submitOrder(cartId: string): Promise<CommerceOrder>;
@@ -123,9 +133,11 @@ export interface CommerceDataSource {
   fetchOrder(orderId: string): Promise<CommerceOrder | undefined>;
 
   login(email: string, password: string, options?: LoginOptions): Promise<CommerceSessionToken<unknown>>;
-  logout(): Promise<true>;
+  /** Whether nobody is signed in any longer. */
+  logout(): Promise<boolean>;
   register(account: NewAccount, password: string): Promise<CommerceCustomerAccount>;
-  forgotPassword(email: string): Promise<true>;
+  /** Whether the shop has sent the e-mail. */
+  forgotPassword(email: string): Promise<boolean>;
   /** Whether the password was changed. */
   updatePassword(currentPassword: string, newPassword: string): Promise<boolean>;
   fetchAccount(): Promise<CommerceCustomerAccount>;

@@ -20,10 +20,21 @@ const domain = (name: string, index: number) => ({
   integration_setting_values: [],
 });
 
+/** Shops on other platforms. The paths lead to where the sandbox plays them. */
+const adapters = (origin: string) => [
+  integration(4, 'shopify', 'Shopify', {
+    domain: `${origin}/shopify/api/2021-10/graphql.json`,
+    storefrontAccessToken: 'solvane-demo',
+    extraAccessScopes: 'unauthenticated_read_product_inventory, unauthenticated_read_product_tags',
+    productIndexExpansion: 'options, variants, inventory',
+  }),
+];
+
 /** The services that editors can take data from. */
-export const integrations = () => [
+export const integrations = (property: string, origin: string) => [
   integration(1, 'salesforce', 'Salesforce Commerce Cloud', { storeCurrencyCode: 'AUD' }),
   integration(2, 'cmsCategories', 'Brand Cms Categories', { cmsPropertyId: '1' }),
   ...(settings.published.includes('broken') ? [integration(3, 'pigeons', 'Carrier pigeons', {})] : []),
+  ...(settings.adapters && property === '1' ? adapters(origin) : []),
   ...['account', 'analytics', 'cart', 'content', 'product', 'review', 'search'].map(domain),
 ];

@@ -40,9 +40,12 @@ async function readPages(folder: string): Promise<PublishedPage[]> {
   );
 }
 
-/** Each file of `pages/` exports one as `page`. Those of the published sets take the place of others with their path. */
+/**
+ * Each file of `pages/` exports one as `page`, and so do those of `adapters/`, which show shops on other platforms. The
+ * published sets take the place of others with their path.
+ */
 export async function allPages(sets: readonly string[] = settings.published): Promise<PublishedPage[]> {
-  const folders = ['pages', ...sets.map((set) => `sets/${set}`)];
+  const folders = ['pages', ...(settings.adapters ? ['adapters'] : []), ...sets.map((set) => `sets/${set}`)];
   const pages = (await Promise.all(folders.map(readPages))).flat();
   return [...new Map(pages.map((page) => [page.id, page])).values()];
 }

@@ -48,7 +48,7 @@ const screens = new Hono()
 const properties = new Hono()
   .route('/', screens)
   .route('/screen-status-options/:option', screens)
-  .get('/integrations', (c) => c.json(integrations()))
+  .get('/integrations', (c) => c.json(integrations(c.req.param('property') ?? '', new URL(c.req.url).origin)))
   .get('/active-theme', (c) => c.json(theme))
   .get('/breakpoints', (c) => c.json([{ min_width: 0 }, { min_width: 440 }, { min_width: 700 }]))
   .get('/fonts', (c) =>

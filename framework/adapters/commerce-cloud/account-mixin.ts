@@ -1,3 +1,4 @@
+import { path, queryString } from '@framework/adapters/paths';
 import {
   type Constructor,
   type LoginOptions,
@@ -31,7 +32,7 @@ import type {
   ProductListItemDocument,
 } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
-import { customerPath, path, queryString } from './paths';
+import { customerPath } from './paths';
 import { isGuestWithToken } from './session-manager';
 
 export const toNewCustomer = ({ email, firstName, lastName }: NewAccount): Partial<CustomerDocument> => ({

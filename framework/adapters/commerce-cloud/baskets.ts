@@ -1,3 +1,4 @@
+import { path } from '@framework/adapters/paths';
 import type { NetworkResponse, RequestOptions } from '@framework/network';
 import { countIn, growthOf, isEarned, thingOf } from './contents';
 import { isRefusal, statusOf } from './failures';
@@ -8,7 +9,7 @@ import type {
   ProductItemDocument,
 } from './mapping/documents';
 import { listOf } from './mapping/list-of';
-import { customerPath, type Path, path } from './paths';
+import { customerPath, type Path } from './paths';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
 

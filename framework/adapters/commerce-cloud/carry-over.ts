@@ -1,3 +1,5 @@
+import { isListOf } from '@framework/adapters/shapes';
+import { storedEntry } from '@framework/adapters/stored-entry';
 import type { CommerceSessionToken } from '@framework/commerce/records';
 import { isRecord } from '@framework/is-record';
 import { type Baskets, chooseBasket } from './baskets';
@@ -5,8 +7,7 @@ import { type Contents, countIn, thingOf } from './contents';
 import { isRefusal } from './failures';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
 import { listOf } from './mapping/list-of';
-import { isSession, storedEntry } from './session-storage';
-import { isListOf } from './shapes';
+import { isSession, sessionStorage } from './session-storage';
 
 /** Those of the contents that haven't arrived in a basket, which held something before. */
 function findMissing(contents: Contents, basket: Contents | undefined, before: Contents) {
@@ -59,7 +60,7 @@ const isProgress = (value: unknown): value is Progress =>
   [value.left, value.before].every((contents) => !contents || isContents(contents));
 
 /** Kept on the device, for the app may be closed before everything has arrived. */
-export const carryOverProgress = storedEntry('carry-over', isProgress);
+export const carryOverProgress = storedEntry(sessionStorage, 'carry-over', isProgress);
 
 /**
  * Takes what is in a guest's basket along to their account. When a request gets no answer, `run` fails and may

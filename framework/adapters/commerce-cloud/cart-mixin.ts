@@ -1,3 +1,4 @@
+import { path } from '@framework/adapters/paths';
 import {
   type BillingAddressRequest,
   type Constructor,
@@ -22,7 +23,6 @@ import type { DemandwareBase } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
 import type { OrderDocument, PaymentMethodsDocument, ShippingMethodsDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
-import { path } from './paths';
 
 /** The offer that makes the product a gift. Once its gifts are chosen, the product has to be bought. */
 const findOffer = ({ items, bonusDiscountLineItems = [] }: CommerceCart, productId: string) =>

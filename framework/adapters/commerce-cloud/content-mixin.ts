@@ -1,9 +1,10 @@
+import { queryString } from '@framework/adapters/paths';
 import { type Constructor, runMiddleware } from '@framework/commerce';
 import type { CommerceContentResource } from '@framework/commerce/records';
 import type { DemandwareBase } from './demandware-base';
 import type { ContentDocument, ListDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
-import { idList, queryString } from './paths';
+import { idList } from './paths';
 
 export const ContentMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends base {

@@ -1,3 +1,4 @@
+import { ifAny } from '@framework/adapters/if-any';
 import type { GiftOptions, OrderUpdate } from '@framework/commerce';
 import type {
   CommerceAddress,
@@ -19,7 +20,6 @@ import type {
   PaymentInstrumentDocument,
   ShipmentDocument,
 } from './mapping/documents';
-import { ifAny } from './mapping/if-any';
 import { PAGE_SIZE } from './mapping/listing';
 
 const ORDER_STATUSES = ['created', 'new', 'open', 'completed', 'cancelled', 'replaced', 'failed'];

@@ -1,7 +1,7 @@
+import { ifAny } from '@framework/adapters/if-any';
 import * as basket from './mapping/basket';
 import * as catalogue from './mapping/catalogue';
 import * as customer from './mapping/customer';
-import { ifAny } from './mapping/if-any';
 import * as listing from './mapping/listing';
 import * as order from './mapping/order';
 import * as payment from './mapping/payment';

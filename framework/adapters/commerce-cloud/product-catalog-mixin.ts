@@ -1,3 +1,5 @@
+import { path, queryString } from '@framework/adapters/paths';
+import { isListOf } from '@framework/adapters/shapes';
 import { type Constructor, type QueryRecord, runMiddleware } from '@framework/commerce';
 import type {
   CommerceCategory,
@@ -19,8 +21,6 @@ import type {
   SearchSuggestionDocument,
 } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
-import { path, queryString } from './paths';
-import { isListOf } from './shapes';
 
 /** An app's hook may have changed anything, and every listing relies on this. */
 const isProductIndex = (value: unknown) => isRecord(value) && isListOf(isRecord)(value.products);

@@ -1,9 +1,9 @@
+import { path } from '@framework/adapters/paths';
 import type { Constructor } from '@framework/commerce';
 import type { CommerceProduct } from '@framework/commerce/records';
 import type { DemandwareBase } from './demandware-base';
 import type { RecommendationsDocument } from './mapping/documents';
 import { listOf } from './mapping/list-of';
-import { path } from './paths';
 
 export const ProductRecommendationMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends base {

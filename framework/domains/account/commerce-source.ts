@@ -33,10 +33,8 @@ const createCustomerSource = (
     await session.login(email, password);
     return { wasSuccess: true };
   },
-  async logout() {
-    await session.logout();
-    return { wasSuccess: true };
-  },
+  // Sessions of an app tell nothing, those of a shop whether it has worked.
+  logout: async () => ({ wasSuccess: (await session.logout()) !== false }),
   resetPassword: ({ email }) => demand(shop.forgotPassword(email)),
   update: (account) => demand(shop.updateAccount(account)),
   updatePassword: ({ currentPassword, newPassword }) =>

@@ -1,11 +1,13 @@
-import type { CommerceDataSource } from '@framework/commerce';
+import type { CommerceDataSource, NoCart } from '@framework/commerce';
 import type { CommerceCart } from '@framework/commerce/records';
 import { demand } from '@framework/domains/machinery/demand';
 import type { CartSource } from './records';
 
 /** The bag of a shop. */
 export function createCartSource(shop: CommerceDataSource, checkoutUrl?: string): CartSource {
-  const read = async (answer: Promise<CommerceCart | undefined>): Promise<CommerceCart> => ({
+  const read = async (answer: Promise<CommerceCart | NoCart | undefined>): Promise<CommerceCart> => ({
+    // Where there is no bag yet, screens show an empty one.
+    id: '',
     webviewCheckoutUrl: checkoutUrl,
     ...(await demand(answer)),
   });

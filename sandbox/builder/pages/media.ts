@@ -1,11 +1,8 @@
-import { heading, member, text, view } from '../members.ts';
+import { heading, member, section, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
 
 const film = (uri: string, accessibilityLabel: string, props: object = {}): Part =>
   member('SerializableVideoBlock', { source: { uri }, accessibilityLabel, ratio: 0.8, ...props });
-
-const chapter = (name: string, about: string): Part =>
-  view({ padding: 20, paddingTop: 32, gap: 4 }, text('title', name, heading), text('text', about));
 
 export const page: Page = {
   path: '/demo/media',
@@ -19,13 +16,13 @@ export const page: Page = {
     ),
     film('/films/tempo.mp4', 'Tempo, on the run', { muted: true }),
 
-    chapter('Over and over', 'It begins by itself, and has no end.'),
+    section('Over and over', 'It begins by itself, and has no end.'),
     film('/films/breeze.mp4', 'Breeze, in the wind', { muted: true, autoPlay: true, repeat: true }),
 
-    chapter('For the whole screen', 'A touch shows it alone.'),
+    section('For the whole screen', 'A touch shows it alone.'),
     film('/films/ridge.mp4', 'Ridge, from mat to market', { muted: true, fullscreen: true }),
 
-    chapter('For wide screens', 'On a small one, this film has no place.'),
+    section('For wide screens', 'On a small one, this film has no place.'),
     film('/films/tempo.mp4', 'Tempo, from the side', {
       muted: true,
       ratio: undefined,
@@ -33,7 +30,7 @@ export const page: Page = {
       smStyle: { height: 300, maxWidth: '100%' },
     }),
 
-    chapter('Kept elsewhere', 'Films of those who wear our clothes, on the sites where they show them.'),
+    section('Kept elsewhere', 'Films of those who wear our clothes, on the sites where they show them.'),
     view(
       { gap: 12 },
       film('https://www.youtube.com/watch?v=breeze', 'Breeze, reviewed', { ratio: 16 / 9 }),
@@ -41,7 +38,7 @@ export const page: Page = {
       film('https://www.facebook.com/solvane/videos/2027ridge', 'Ridge, reviewed', { ratio: 16 / 9 }),
     ),
 
-    chapter('Somebody else’s page', 'It stays in its place. What leads away from it opens outside.'),
+    section('Somebody else’s page', 'It stays in its place. What leads away from it opens outside.'),
     member('SerializableWebView', {
       targetUrl: '/web-pages/guide',
       domainWhiteList: ['/web-pages/guide', '/web-pages/guide/*', '/web-pages/special'],

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
-import type { SavedAddress } from './account.ts';
-import { answer, answerList, bodyOf, existing, refusal } from './answers.ts';
+import type { SavedAddress } from '../../buying/account.ts';
+import { existing } from '../../buying/refusal.ts';
+import { answer, answerList, bodyOf, refusal } from './answers.ts';
 import { ownAccount } from './customers.ts';
 import type { ShopEnv } from './tokens.ts';
 

@@ -28,13 +28,6 @@ export const refusal = (
     res: Response.json({ _v: '20.4', fault: { type, message, arguments: details } }, { status }),
   });
 
-/** The one of a list that a request is about; without it the request is refused. */
-export function existing<One>(list: readonly One[], isWanted: (one: One) => boolean, kind: string): One {
-  const one = list.find(isWanted);
-  if (one) return one;
-  throw refusal(404, `${kind}NotFoundException`, `The ${kind} of this request does not exist.`);
-}
-
 /** The body of a request; some come without one. */
 export const bodyOf = async <Body extends object>(c: Context): Promise<Partial<Body>> =>
   (await c.req.text()) ? c.req.json<Body>() : {};

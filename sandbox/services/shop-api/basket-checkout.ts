@@ -1,13 +1,14 @@
 import { type Context, Hono } from 'hono';
-import { answer, bodyOf, existing } from './answers.ts';
-import { changeShipment } from './basket.ts';
+import { changeShipment } from '../../buying/basket.ts';
+import type { Address } from '../../buying/basket-records.ts';
+import { newId } from '../../buying/ids.ts';
+import { existing } from '../../buying/refusal.ts';
+import { shippingMethods } from '../../buying/shipping.ts';
+import { answer, bodyOf } from './answers.ts';
 import { shippingMethodsDocument } from './basket-document.ts';
-import type { Address } from './basket-records.ts';
 import { ownAccount } from './customers.ts';
-import { newId } from './ids.ts';
 import { ownBasket, saveBasket } from './open-baskets.ts';
 import { changePayment, paymentMethods, readPayment } from './payments.ts';
-import { shippingMethods } from './shipping.ts';
 import type { ShopEnv } from './tokens.ts';
 
 interface ShipmentBody {

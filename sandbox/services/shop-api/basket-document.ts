@@ -1,8 +1,8 @@
+import type { Basket, Shipment } from '../../buying/basket-records.ts';
+import { priceBasket, shippingPrice, skuOf } from '../../buying/prices.ts';
+import { isToStore, type ShippingMethod, shippingMethods } from '../../buying/shipping.ts';
 import { sites } from '../../shop/skus.ts';
 import { styles } from '../../shop/styles.ts';
-import type { Basket, Shipment } from './basket-records.ts';
-import { priceBasket, shippingPrice, skuOf } from './prices.ts';
-import { isToStore, type ShippingMethod, shippingMethods } from './shipping.ts';
 
 type PricedBasket = ReturnType<typeof priceBasket>;
 

@@ -1,18 +1,18 @@
 import { type Context, Hono } from 'hono';
-import { answer, answerList, bodyOf, existing, refusal } from './answers.ts';
 import {
   addCoupon,
   addItem,
-  type BasketBody,
   changeItem,
   copyBasket,
-  fillBasket,
   type ItemBody,
   newBasket,
   newGiftCertificate,
-} from './basket.ts';
+} from '../../buying/basket.ts';
+import type { Basket, GiftCertificate } from '../../buying/basket-records.ts';
+import { existing } from '../../buying/refusal.ts';
+import { answer, answerList, bodyOf, refusal } from './answers.ts';
 import { approachingDiscountsDocument, basketDocument } from './basket-document.ts';
-import type { Basket, GiftCertificate } from './basket-records.ts';
+import { type BasketBody, fillBasket } from './fill-basket.ts';
 import { memory } from './memory.ts';
 import { closeBasket, openBasket, ownBasket, saveBasket, unknownBasket } from './open-baskets.ts';
 import type { ShopEnv } from './tokens.ts';

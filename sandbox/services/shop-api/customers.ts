@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
-import type { Account, Profile } from './account.ts';
+import type { Account, Profile } from '../../buying/account.ts';
+import { newId } from '../../buying/ids.ts';
 import { answer, bodyOf, refusal } from './answers.ts';
-import { newId } from './ids.ts';
 import { memory } from './memory.ts';
 import { issueToken, type ShopEnv } from './tokens.ts';
 

@@ -1,5 +1,12 @@
-import type { Basket } from './basket-records.ts';
-import { demoAccounts, demoOrders } from './demo-shoppers.ts';
+import type { Basket } from '../../buying/basket-records.ts';
+import { demoAccounts, demoPurchases } from '../../buying/demo-shoppers.ts';
+import { orderFrom } from './order.ts';
+
+const demoOrders = () =>
+  demoPurchases().map(({ basket, orderNumber, date, status }) => ({
+    ...orderFrom(basket, orderNumber, date),
+    status,
+  }));
 
 const seeded = () => ({
   accounts: new Map(demoAccounts().map((account) => [account.profile.customer_id, account])),

@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
+import { withEarnedGifts } from '../../buying/basket.ts';
+import type { Basket } from '../../buying/basket-records.ts';
 import type { Site } from '../../shop/skus.ts';
 import { answer, refusal } from './answers.ts';
-import { withEarnedGifts } from './basket.ts';
 import { basketDocument } from './basket-document.ts';
-import type { Basket } from './basket-records.ts';
 import { memory } from './memory.ts';
 import type { ShopEnv } from './tokens.ts';
 

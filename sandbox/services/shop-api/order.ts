@@ -1,6 +1,6 @@
+import type { Basket } from '../../buying/basket-records.ts';
+import { newId } from '../../buying/ids.ts';
 import { basketDocument } from './basket-document.ts';
-import type { Basket } from './basket-records.ts';
-import { newId } from './ids.ts';
 
 /** What a basket becomes when it is bought: an order keeps the prices of its day. */
 export function orderFrom(basket: Basket, orderNumber: string, date = new Date()) {

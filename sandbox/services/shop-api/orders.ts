@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
-import { answer, answerList, bodyOf, existing, refusal } from './answers.ts';
-import type { Basket } from './basket-records.ts';
+import type { Basket } from '../../buying/basket-records.ts';
+import { existing } from '../../buying/refusal.ts';
+import { answer, answerList, bodyOf, refusal } from './answers.ts';
 import { memory } from './memory.ts';
 import { closeBasket, openBasket, unknownBasket } from './open-baskets.ts';
 import { type Order, orderFrom } from './order.ts';

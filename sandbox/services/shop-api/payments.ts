@@ -1,7 +1,8 @@
 import type { Context } from 'hono';
-import { bodyOf, existing } from './answers.ts';
-import type { Payment } from './basket-records.ts';
-import { type EnteredCard, maskCard } from './card.ts';
+import type { Payment } from '../../buying/basket-records.ts';
+import { type EnteredCard, maskCard } from '../../buying/card.ts';
+import { existing } from '../../buying/refusal.ts';
+import { bodyOf } from './answers.ts';
 import { ownAccount } from './customers.ts';
 import type { ShopEnv } from './tokens.ts';
 

@@ -1,9 +1,10 @@
 import { type Context, Hono } from 'hono';
+import { newListItem, type ProductList, type ProductListItem } from '../../buying/account.ts';
+import { newId } from '../../buying/ids.ts';
+import { existing } from '../../buying/refusal.ts';
 import { productDocument } from '../../shop/product-document.ts';
-import { newListItem, type ProductList, type ProductListItem } from './account.ts';
-import { answer, answerList, bodyOf, existing, refusal } from './answers.ts';
+import { answer, answerList, bodyOf, refusal } from './answers.ts';
 import { ownAccount } from './customers.ts';
-import { newId } from './ids.ts';
 import type { ShopEnv } from './tokens.ts';
 
 const productOf = (c: Context<ShopEnv>, productId: string) =>

@@ -1,9 +1,10 @@
 import { Hono } from 'hono';
-import type { SavedPayment } from './account.ts';
-import { answer, answerList, bodyOf, existing, refusal } from './answers.ts';
-import { type EnteredCard, maskCard } from './card.ts';
+import type { SavedPayment } from '../../buying/account.ts';
+import { type EnteredCard, maskCard } from '../../buying/card.ts';
+import { newId } from '../../buying/ids.ts';
+import { existing } from '../../buying/refusal.ts';
+import { answer, answerList, bodyOf, refusal } from './answers.ts';
 import { ownAccount } from './customers.ts';
-import { newId } from './ids.ts';
 import type { ShopEnv } from './tokens.ts';
 
 interface PaymentBody {

@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
 import { deleteCookie, generateCookie, getCookie } from 'hono/cookie';
 import { auth } from 'hono/utils/basic-auth';
+import { newId } from '../../buying/ids.ts';
 import { answer, bodyOf, refusal } from './answers.ts';
-import { newId } from './ids.ts';
 import { memory } from './memory.ts';
 import { authorized, customerOfToken, endToken, issueToken, type ShopEnv } from './tokens.ts';
 

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
+import type { SavedAddress } from '../../buying/account.ts';
 import { createSandbox } from '../../sandbox.ts';
 import { resetSettings, settings } from '../../settings.ts';
-import type { SavedAddress } from './account.ts';
 import type { basketDocument } from './basket-document.ts';
 import { resetMemory } from './memory.ts';
 import type { Order } from './order.ts';

@@ -1,5 +1,7 @@
 import { type Context, Hono, type Next } from 'hono';
+import { HTTPException } from 'hono/http-exception';
 import { methodOverride } from 'hono/method-override';
+import { Missing, Refusal } from '../../buying/refusal.ts';
 import type { Service } from '../../service.ts';
 import { addressesApi } from './addresses.ts';
 import { refusal } from './answers.ts';
@@ -33,8 +35,17 @@ async function checkCustomer(c: Context<ShopEnv>, next: Next) {
   await next();
 }
 
+/** What the shop itself refuses, as this platform tells it. */
+const asFault = (error: Refusal) =>
+  refusal(error instanceof Missing ? 404 : 400, `${error.reason}Exception`, error.message);
+
 const app = new Hono<ShopEnv>().basePath('/s/:site/dw/shop/v20_4');
 app
+  .onError((error) => {
+    const known = error instanceof Refusal ? asFault(error) : error;
+    if (known instanceof HTTPException) return known.getResponse();
+    throw error;
+  })
   .use(methodOverride({ app, header: 'x-dw-http-method-override' }))
   .use(checkClient)
   .route('/', catalogueApi)

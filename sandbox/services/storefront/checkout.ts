@@ -1,12 +1,12 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
+import { changeShipment } from '../../buying/basket.ts';
+import type { Address, Basket } from '../../buying/basket-records.ts';
+import { maskCard } from '../../buying/card.ts';
+import { newId } from '../../buying/ids.ts';
 import { moneyOn } from '../../shop/sites.ts';
 import { findSku, type Site, sites } from '../../shop/skus.ts';
-import { changeShipment } from '../shop-api/basket.ts';
 import { basketDocument, shippingMethodsDocument } from '../shop-api/basket-document.ts';
-import type { Address, Basket } from '../shop-api/basket-records.ts';
-import { maskCard } from '../shop-api/card.ts';
-import { newId } from '../shop-api/ids.ts';
 import { memory } from '../shop-api/memory.ts';
 import { openBasket } from '../shop-api/open-baskets.ts';
 import { placeOrder } from '../shop-api/orders.ts';

@@ -8,7 +8,8 @@ import type {
   OrderDocument,
   ProductListDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
-import { customerPath, path } from '@framework/adapters/commerce-cloud/paths';
+import { customerPath } from '@framework/adapters/commerce-cloud/paths';
+import { path } from '@framework/adapters/paths';
 import type { Constructor, NewAccount as NewCustomer } from '@framework/commerce';
 import type {
   AddressFormValues,

@@ -4,7 +4,7 @@ import type {
   BasketDocument,
   GiftCertificateItemDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
-import { path } from '@framework/adapters/commerce-cloud/paths';
+import { path } from '@framework/adapters/paths';
 import type { Constructor } from '@framework/commerce';
 import type {
   AddressFormValues,

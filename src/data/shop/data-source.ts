@@ -4,7 +4,7 @@ import type {
   SiteDocument,
   StoreDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
-import { path } from '@framework/adapters/commerce-cloud/paths';
+import { path } from '@framework/adapters/paths';
 import type { CommerceProductIndex, CommerceProductQuery, CommerceStore } from '@framework/commerce/records';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';

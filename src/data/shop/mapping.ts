@@ -20,11 +20,11 @@ import type {
   ShipmentDocument,
   StoreDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
-import { ifAny } from '@framework/adapters/commerce-cloud/mapping/if-any';
 import { listOf } from '@framework/adapters/commerce-cloud/mapping/list-of';
-import { toMoney } from '@framework/adapters/commerce-cloud/mapping/money';
 import { toOrderFrame } from '@framework/adapters/commerce-cloud/mapping/order';
 import { toCardPayment, toPaymentMethod } from '@framework/adapters/commerce-cloud/mapping/payment';
+import { ifAny } from '@framework/adapters/if-any';
+import { toMoney } from '@framework/adapters/money';
 import type {
   AddressFormValues,
   CommerceApproachingDiscount,

@@ -5,7 +5,7 @@ import type {
   ProductDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
 import { listOf } from '@framework/adapters/commerce-cloud/mapping/list-of';
-import { toMoney } from '@framework/adapters/commerce-cloud/mapping/money';
+import { toMoney } from '@framework/adapters/money';
 import { toPlural } from '@framework/commerce/plural';
 import type { CommerceColorVariations, CommerceOption, CommerceProduct } from '@framework/commerce/records';
 import { ImageScaleOptions } from '@src/common/constants';

@@ -2,7 +2,7 @@ import type { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud
 import { isRefusal, statusOf } from '@framework/adapters/commerce-cloud/failures';
 import type { Path } from '@framework/adapters/commerce-cloud/paths';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
-import { isListOf, parseAs } from '@framework/adapters/commerce-cloud/shapes';
+import { isListOf, parseAs } from '@framework/adapters/shapes';
 import type { Constructor } from '@framework/commerce';
 import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
 import { logError } from '@src/common/log-error';

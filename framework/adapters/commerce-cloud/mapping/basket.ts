@@ -1,3 +1,4 @@
+import { toMoney } from '@framework/adapters/money';
 import type {
   CommerceBonusDiscountLineItem,
   CommerceCart,
@@ -21,7 +22,6 @@ import type {
   ShippingMethodsDocument,
 } from './documents';
 import { listOf } from './list-of';
-import { toMoney } from './money';
 import { toPayment } from './payment';
 
 /** What the document of a line tells by itself, in a basket as in an order. */

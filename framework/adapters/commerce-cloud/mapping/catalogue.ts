@@ -1,3 +1,5 @@
+import { toDate } from '@framework/adapters/dates';
+import { toMoney } from '@framework/adapters/money';
 import type {
   CommerceCategory,
   CommerceContentResource,
@@ -23,7 +25,6 @@ import type {
   VariationAttributeDocument,
 } from './documents';
 import { listOf } from './list-of';
-import { toDate, toMoney } from './money';
 
 /** The largest pictures that the product has. */
 export const findImages = (groups?: List<ImageGroupDocument>): ImageDocument[] =>

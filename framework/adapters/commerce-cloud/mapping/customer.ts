@@ -1,3 +1,4 @@
+import { toDate } from '@framework/adapters/dates';
 import type {
   CommerceAddress,
   CommerceCustomerAccount,
@@ -18,7 +19,6 @@ import type {
   RegistrantDocument,
 } from './documents';
 import { listOf } from './list-of';
-import { toDate } from './money';
 
 export const toAddress = (document: AddressDocument): CommerceAddress => ({
   id: document.address_id ?? document.id,

@@ -1,9 +1,10 @@
+import { toDate } from '@framework/adapters/dates';
+import { toMoney } from '@framework/adapters/money';
 import type { CommerceOrder, CommerceOrderItem } from '@framework/commerce/records';
 import { toLine, toReadyShipments } from './basket';
 import { toAddress, toCustomerAccount } from './customer';
 import type { List, OrderDocument, ProductItemDocument } from './documents';
 import { listOf } from './list-of';
-import { toDate, toMoney } from './money';
 import { toPayment } from './payment';
 
 const toOrderItem = (document: ProductItemDocument, currencyCode: string): CommerceOrderItem => ({

@@ -1,3 +1,5 @@
+import { toDate } from '@framework/adapters/dates';
+import { toMoney } from '@framework/adapters/money';
 import type {
   CommerceApplicablePayment,
   CommercePayment,
@@ -13,7 +15,6 @@ import type {
   PaymentMethodsDocument,
 } from './documents';
 import { listOf } from './list-of';
-import { toDate, toMoney } from './money';
 
 export const toPaymentCard = (document: PaymentCardDocument): CommercePaymentCard => ({
   cardType: document.card_type,

@@ -1,0 +1,1 @@
+export const toDate = (text?: string) => (text ? new Date(text) : undefined);
