@@ -28,6 +28,7 @@ export function WebView({
   secureOnly = false,
   autoPlay = false,
   loading,
+  failure,
   onAddress,
   onLoadStart,
   onLoadEnd,
@@ -70,13 +71,15 @@ export function WebView({
     onLoadEnd?.(view?.location.href ?? '');
   };
 
+  const src = !secureOnly || isSecureAddress(url) ? url : '';
+  const cover = src === url ? isLoading && loading : failure;
   return (
     <>
       <iframe
         ref={frame}
         title={title}
         // Without one it stays empty.
-        src={url && (!secureOnly || isSecureAddress(url)) ? url : undefined}
+        src={src || undefined}
         // Else a player can't show its film alone.
         allowFullScreen
         allow={autoPlay ? 'autoplay' : undefined}
@@ -85,9 +88,7 @@ export function WebView({
         onLoad={onLoad}
         style={{ flex: 1, width: '100%', border: 0 }}
       />
-      {isLoading && loading && (
-        <div style={{ position: 'absolute', inset: 0, backgroundColor: '#fff' }}>{loading}</div>
-      )}
+      {cover && <div style={{ position: 'absolute', inset: 0, backgroundColor: '#fff' }}>{cover}</div>}
     </>
   );
 }
