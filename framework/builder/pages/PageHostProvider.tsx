@@ -1,6 +1,6 @@
-import { RouterBack, RouterOpen } from '@framework/builder/actions';
 import { useActionCreator } from '@framework/cellary';
 import type { DataSourceTable } from '@framework/commerce/data-source-table';
+import { RouterBack, RouterOpen } from '@framework/zones/actions';
 import { PageHostContext } from '@framework/zones/page-host';
 import { type ReactNode, useMemo } from 'react';
 

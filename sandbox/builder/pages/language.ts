@@ -1,4 +1,3 @@
-import { heading, looks, text, view } from '../app-parts.ts';
 import { type Expression, field, mixed, pattern, piped, textOf } from '../expressions.ts';
 import { heading, looks, member, section, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';

@@ -1,5 +1,5 @@
-import { byApp, heading, looks, text, view } from '../app-parts.ts';
 import { field, mixed, piped } from '../expressions.ts';
+import { heading, looks, member, text, view } from '../members.ts';
 import { numberFor } from '../number-for.ts';
 import type { Page, Part } from '../page.ts';
 
@@ -19,13 +19,13 @@ const card = (color: string) => ({
 });
 
 const cards = (...parts: Part[]): Part =>
-  byApp('SerializableView', { style: { gap: 12 }, smStyle: { flexDirection: 'row' } }, ...parts);
+  member('SerializableView', { style: { gap: 12 }, smStyle: { flexDirection: 'row' } }, ...parts);
 
 const button = (type: string, title: string): Part =>
-  byApp(
+  member(
     type,
     { style: { flex: 1, alignItems: 'center', padding: 16, borderWidth: 1, borderColor: '#333132' } },
-    text('result', title),
+    text('label', title),
   );
 
 const range = piped(field('query.range'), ['onFalsy', 'ridge']);
@@ -43,21 +43,21 @@ export const page: Page = {
     section(
       'Onwards',
       'Touch a card anywhere.',
-      byApp(
+      member(
         'RoutingZone',
         {},
         cards(
-          byApp(
+          member(
             'LinkTrigger',
             { ...card('#FFDFD7'), href: mixed('/shop/pindex/collection-', range) },
             text('title', mixed('Shop ', piped(range, ['titleCase']))),
-            text('form', 'Chosen by the address of this page'),
+            text('note', 'Chosen by the address of this page'),
           ),
-          byApp(
+          member(
             'LinkOpacityTrigger',
             { ...card('#F9F7F7'), href: `/discover/page-${numberFor(path)}` },
             text('title', 'Read it as a story'),
-            text('form', 'The same page, within the magazine'),
+            text('note', 'The same page, within the magazine'),
           ),
         ),
       ),
@@ -65,20 +65,20 @@ export const page: Page = {
     section(
       'What the app tells',
       'A name that it knows nothing of stands for itself.',
-      byApp(
+      member(
         'LocalDynamicDataZone',
         { localDynamicDataKeys: names },
         ...names.map((name) =>
           view(
             { flexDirection: 'row', paddingVertical: 12, borderTopWidth: 1, borderColor: '#E7E3E3' },
-            text('form', name, { style: { ...looks.form, width: 120 } }),
-            text('result', mixed(field(name))),
+            text('note', name, { style: { ...looks.note, width: 120 } }),
+            text('label', mixed(field(name))),
           ),
         ),
       ),
     ),
     section('A part of the app', 'Stories have room for your wishlist.'),
-    byApp('PortalOutlet', { name: 'feeds-wishlist-portal' }),
+    member('PortalOutlet', { name: 'feeds-wishlist-portal' }),
     section(
       'And back',
       'To wherever you came from.',
