@@ -1,4 +1,6 @@
+import { APP_TOKEN } from '@framework/app-shell/tokens';
 import { useCart } from '@framework/domains/cart';
+import { Injector } from '@framework/injector';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -52,4 +54,14 @@ test('a page hands the bag to the web shop', async () => {
   await waitFor(() =>
     expect(jest.mocked(WebView).mock.lastCall?.[0]).toMatchObject({ source: { uri }, enableApplePay: true }),
   );
+});
+
+test('every domain is served', async () => {
+  const served = { instances: { ids: [expect.any(String)] } };
+  const domains = {
+    ...{ account: served, analytics: served, cart: served, content: served },
+    ...{ product: served, review: served, search: served },
+  };
+  const { cellary } = Injector.require(APP_TOKEN);
+  await waitFor(() => expect(cellary?.state).toMatchObject({ integrations: { domains } }));
 });
