@@ -11,7 +11,7 @@ export interface StorefrontClient {
 export type Wrapper = (send: (headers?: Headers) => Promise<unknown>, name: string) => unknown;
 
 type Call<Of extends { variables: object; data: unknown }> = (
-  ...input: object extends Of['variables']
+  ...input: Record<string, never> extends Of['variables']
     ? [variables?: Of['variables'], headers?: Headers]
     : [variables: Of['variables'], headers?: Headers]
 ) => Promise<Of['data']>;
@@ -32,3 +32,12 @@ export const sdkOf =
     });
     return Object.fromEntries(calls);
   };
+
+/** The same table before it is there: what it is made of comes with the first call. */
+export const lateSdk = (load: () => Promise<Sdk>): Sdk =>
+  new Proxy({} as Sdk, {
+    get:
+      (_, name: keyof Sdk) =>
+      async (...input: unknown[]) =>
+        Reflect.apply((await load())[name], undefined, input),
+  });

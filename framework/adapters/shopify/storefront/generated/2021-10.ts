@@ -711,16 +711,6 @@ export const PaymentTokenType = {
   StripeVaultToken: 'STRIPE_VAULT_TOKEN',
   Vault: 'VAULT',
 } as const;
-export const ProductCollectionSortKeys = {
-  BestSelling: 'BEST_SELLING',
-  CollectionDefault: 'COLLECTION_DEFAULT',
-  Created: 'CREATED',
-  Id: 'ID',
-  Manual: 'MANUAL',
-  Price: 'PRICE',
-  Relevance: 'RELEVANCE',
-  Title: 'TITLE',
-} as const;
 export const ProductImageSortKeys = {
   CreatedAt: 'CREATED_AT',
   Id: 'ID',
@@ -731,17 +721,6 @@ export const ProductMediaSortKeys = {
   Id: 'ID',
   Position: 'POSITION',
   Relevance: 'RELEVANCE',
-} as const;
-export const ProductSortKeys = {
-  BestSelling: 'BEST_SELLING',
-  CreatedAt: 'CREATED_AT',
-  Id: 'ID',
-  Price: 'PRICE',
-  ProductType: 'PRODUCT_TYPE',
-  Relevance: 'RELEVANCE',
-  Title: 'TITLE',
-  UpdatedAt: 'UPDATED_AT',
-  Vendor: 'VENDOR',
 } as const;
 export const ProductVariantSortKeys = {
   Id: 'ID',
@@ -792,6 +771,7 @@ export const WeightUnit = {
   Ounces: 'OUNCES',
   Pounds: 'POUNDS',
 } as const;
+export { ProductCollectionSortKeys, ProductSortKeys } from './sort-keys';
 
 export const getSdk = sdkOf({
   cartApiAttributesUpdate: CartApiAttributesUpdateDocument,

@@ -930,16 +930,6 @@ export const PredictiveSearchType = {
   Product: 'PRODUCT',
   Query: 'QUERY',
 } as const;
-export const ProductCollectionSortKeys = {
-  BestSelling: 'BEST_SELLING',
-  CollectionDefault: 'COLLECTION_DEFAULT',
-  Created: 'CREATED',
-  Id: 'ID',
-  Manual: 'MANUAL',
-  Price: 'PRICE',
-  Relevance: 'RELEVANCE',
-  Title: 'TITLE',
-} as const;
 export const ProductImageSortKeys = {
   CreatedAt: 'CREATED_AT',
   Id: 'ID',
@@ -954,17 +944,6 @@ export const ProductMediaSortKeys = {
 export const ProductRecommendationIntent = {
   Complementary: 'COMPLEMENTARY',
   Related: 'RELATED',
-} as const;
-export const ProductSortKeys = {
-  BestSelling: 'BEST_SELLING',
-  CreatedAt: 'CREATED_AT',
-  Id: 'ID',
-  Price: 'PRICE',
-  ProductType: 'PRODUCT_TYPE',
-  Relevance: 'RELEVANCE',
-  Title: 'TITLE',
-  UpdatedAt: 'UPDATED_AT',
-  Vendor: 'VENDOR',
 } as const;
 export const ProductVariantSortKeys = {
   Id: 'ID',
@@ -1143,6 +1122,7 @@ export const WeightUnit = {
   Ounces: 'OUNCES',
   Pounds: 'POUNDS',
 } as const;
+export { ProductCollectionSortKeys, ProductSortKeys } from './sort-keys';
 
 export const getSdk = sdkOf({
   cartApiAttributesUpdate: CartApiAttributesUpdateDocument,
