@@ -100,7 +100,7 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
     async addToCart(variantId: string, quantity = 1): Promise<CommerceCart> {
       const lines = [{ variantId, quantity }];
       const id = await this.getCartId();
-      const checkout = await (id ? this.addToExistingCart(id, lines) : this.addToNewCart(lines));
+      const checkout = await (id ? this.addToCheckout(id, lines) : this.createCheckout(lines));
       const cart = normalizers.cart(checkout, this.payment);
       await this.setCartId(cart.id);
       return runMiddleware(checkout, cart, this.middleware.addToCart);
@@ -126,37 +126,37 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
     }
 
     removeCartItem(lineItemIds: string): Promise<CommerceCart> {
-      return this.change('removeCartItem', (checkout) =>
+      return this.changeCheckout('removeCartItem', (checkout) =>
         this.sdk.checkoutLineItemsRemove({ ...checkout, lineItemIds }),
       );
     }
 
     updateCartItemQty(id: string, quantity: number): Promise<CommerceCart> {
-      return this.change('updateCartItemQty', (checkout) =>
+      return this.changeCheckout('updateCartItemQty', (checkout) =>
         this.sdk.checkoutLineItemsUpdate({ ...checkout, lineItems: { id, quantity } }),
       );
     }
 
     applyPromo(discountCode: string): Promise<CommerceCart> {
-      return this.change('applyPromo', (checkout) =>
+      return this.changeCheckout('applyPromo', (checkout) =>
         this.sdk.checkoutDiscountCodeApplyV2({ ...checkout, discountCode }),
       );
     }
 
     /** A checkout has one code at most. */
     removePromo(_promoId: string): Promise<CommerceCart> {
-      return this.change('removePromo', (checkout) => this.sdk.checkoutDiscountCodeRemove(checkout));
+      return this.changeCheckout('removePromo', (checkout) => this.sdk.checkoutDiscountCodeRemove(checkout));
     }
 
     setCustomerInfo({ cartId, email }: CustomerInfoRequest): Promise<CommerceCart> {
       const send = (checkout: Checkout) => this.sdk.checkoutEmailUpdateV2({ ...checkout, email });
-      return this.change('setCustomerInfo', send, cartId);
+      return this.changeCheckout('setCustomerInfo', send, cartId);
     }
 
     setShipmentMethod({ cartId, methodId }: ShipmentMethodRequest): Promise<CommerceCart> {
       const send = (checkout: Checkout) =>
         this.sdk.checkoutShippingLineUpdate({ ...checkout, shippingRateHandle: methodId });
-      return this.change('setShipmentMethod', send, cartId);
+      return this.changeCheckout('setShipmentMethod', send, cartId);
     }
 
     async setShipmentAddress(request: Omit<ShipmentAddressRequest, 'shipmentId'>) {
@@ -195,7 +195,7 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
       return checkout?.completedAt ? undefined : checkout;
     }
 
-    private async addToExistingCart(checkoutId: string, lineItems: CheckoutLineItemInput[]) {
+    private async addToCheckout(checkoutId: string, lineItems: CheckoutLineItemInput[]) {
       const flags = flagsOf(this.extraAccessScopes);
       const answer = await this.sdk.checkoutLineItemsAdd({ checkoutId, lineItems, ...flags });
       try {
@@ -203,11 +203,11 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
       } catch (refusal) {
         if (await this.readOpenCheckout(checkoutId)) throw refusal;
         await this.setCartId();
-        return this.addToNewCart(lineItems);
+        return this.createCheckout(lineItems);
       }
     }
 
-    private async addToNewCart(lineItems: CheckoutLineItemInput[]) {
+    private async createCheckout(lineItems: CheckoutLineItemInput[]) {
       const { queueToken } = this;
       const flags = flagsOf(this.extraAccessScopes);
       const answer = await this.sdk.checkoutCreate({ input: { lineItems }, queueToken, ...flags });
@@ -218,7 +218,7 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
     }
 
     /** Changes the checkout that is asked for, else the shopper's. Whoever has none can't change it. */
-    private async change(
+    private async changeCheckout(
       name: keyof typeof refusals,
       send: (checkout: Checkout) => Promise<Answer>,
       cartId?: string,

@@ -25,6 +25,13 @@ export const customerFlagsOf = (scopes: Names) => ({
   includeCustomerTags: scopes.has(AccessScopeMap.CustomerTags),
 });
 
+/** Carts of the cart API tell of their customer and of subscriptions too. */
+export const cartFlagsOf = (scopes: Names) => ({
+  ...flagsOf(scopes),
+  ...customerFlagsOf(scopes),
+  includeSellingPlans: scopes.has(AccessScopeMap.SellingPlans),
+});
+
 /** The parts of a product in a listing have to be wanted as well. */
 export const listingFlagsOf = (scopes: Names, expansions: Names) => ({
   includeInventory: scopes.has(AccessScopeMap.ProductInventory) && expansions.has('inventory'),
