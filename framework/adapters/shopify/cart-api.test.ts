@@ -1,7 +1,6 @@
 import { startSandbox } from '@sandbox/in-tests';
 import axios from 'axios';
-import { CartApiMixin } from './cart-api-mixin';
-import { ShopifyDataSource } from './data-source';
+import { CartApiMixin, ShopifyDataSource } from '.';
 import { findVariant, shopAt } from './in-tests';
 
 const sandbox = startSandbox();
