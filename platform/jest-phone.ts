@@ -115,6 +115,7 @@ jest.doMock('@leanplum/react-native-sdk', () => ({
     start: jest.fn(),
     setUserId: jest.fn(),
     setUserAttributes: jest.fn(),
+    track: jest.fn(),
   },
 }));
 

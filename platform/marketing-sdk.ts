@@ -1,5 +1,6 @@
 import { Leanplum } from '@leanplum/react-native-sdk';
 
+export type EventParameters = Record<string, string | number | boolean>;
 export type UserAttributes = Record<string, string | number | boolean | Date>;
 
 /** Comes before every other call. */
@@ -15,3 +16,5 @@ export const start = (): void => Leanplum.start();
 export const setUserId = (userId: string): void => Leanplum.setUserId(userId);
 
 export const setUserAttributes = (attributes: UserAttributes): void => Leanplum.setUserAttributes(attributes);
+
+export const track = (event: string, parameters: EventParameters): void => Leanplum.track(event, parameters);

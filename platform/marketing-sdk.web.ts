@@ -1,4 +1,4 @@
-import type { UserAttributes } from './marketing-sdk';
+import type { EventParameters, UserAttributes } from './marketing-sdk';
 import type { SamePort } from './port';
 import { sdkCalls } from './sdk-calls';
 
@@ -26,3 +26,5 @@ export function start() {
 export const setUserId = (userId: string) => record('setUserId', userId);
 
 export const setUserAttributes = (attributes: UserAttributes) => record('setUserAttributes', attributes);
+
+export const track = (event: string, parameters: EventParameters) => record('track', event, parameters);

@@ -1,10 +1,14 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
+import { configure } from '@testing-library/react-native';
 import axios from 'axios';
 import type { Fault } from './faults.ts';
 import type { LoggedRequest } from './request-log.ts';
 import type { Settings } from './settings.ts';
+
+// Beside other work, an answer or the code of a screen can take long.
+configure({ asyncUtilTimeout: 10_000 });
 
 /**
  * A sandbox of its own for the tests of one file, in its seeded state before each of them. It runs in

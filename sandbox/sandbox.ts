@@ -15,6 +15,7 @@ import { customerPhotos } from './services/customer-photos.ts';
 import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
+import { hits } from './services/hits.ts';
 import { photoNetwork } from './services/photo-network.ts';
 import { pictures } from './services/pictures.ts';
 import { places } from './services/places.ts';
@@ -47,6 +48,7 @@ export const services: readonly Service[] = [
   tiles,
   engagement,
   feedEvents,
+  hits,
   videos,
   products,
   updates,

@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { findBrowser } from '../journeys/browser.ts';
 import { run } from './processes.ts';
 import { buildWebApp } from './web-app.ts';
@@ -12,40 +13,45 @@ const steps: Record<string, () => Promise<number>> = {
   'Shopify documents': () => run('node', ['scripts/storefront.ts', '--check']).then(() => 0),
   'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
   sandbox: () => runNodeTests('sandbox/**/*.test.ts'),
-  journeys: async () => {
-    // All files of journeys start at once, and would unpack the browser over one another.
-    [process.env.CHROME_PATH] = await Promise.all([findBrowser(), buildWebApp()]);
-    return runNodeTests('journeys/*.test.ts');
-  },
+  'web app': () => buildWebApp().then(() => 0),
   'phone bundles': () =>
     run('expo', ['export', '--platform', 'ios', '--platform', 'android', '--output-dir', 'dist/phones']).then(
       () => 0,
     ),
 };
 
-const runNodeTests = async (files: string) =>
-  count(await run('node', ['--test', '--test-reporter=spec', files]), /^ℹ pass (\d+)/m);
+/** These come last: a browser that has to wait for the machine looks like an app that doesn't answer. */
+const journeys = async () => {
+  // The files of journeys that start together would unpack the browser over one another.
+  [process.env.CHROME_PATH] = await Promise.all([findBrowser(), buildWebApp()]);
+  return runNodeTests('journeys/*.test.ts', `--test-concurrency=${Math.ceil(availableParallelism() / 2)}`);
+};
+
+const runNodeTests = async (files: string, ...options: string[]) =>
+  count(await run('node', ['--test', '--test-reporter=spec', ...options, files]), /^ℹ pass (\d+)/m);
 
 const count = (output: string, pattern: RegExp) => Number(pattern.exec(output)?.[1] ?? 0);
 
 const wanted = process.argv.slice(2);
-const chosen = Object.entries(steps).filter(([name]) => wanted.length === 0 || wanted.includes(name));
 let passed = 0;
 let failed = 0;
-await Promise.all(
-  chosen.map(async ([name, step]) => {
-    const start = performance.now();
-    const seconds = () => `${((performance.now() - start) / 1000).toFixed(1)} s`;
-    try {
-      const tests = await step();
-      // A step is a check of its own besides the tests that it ran.
-      passed += 1 + tests;
-      console.log(`✓ ${name} (${seconds()})`);
-    } catch (error) {
-      failed += 1;
-      console.log(`✗ ${name} (${seconds()})\n${error instanceof Error ? error.message : error}`);
-    }
-  }),
-);
+
+async function take(name: string, step: () => Promise<number>) {
+  if (wanted.length > 0 && !wanted.includes(name)) return;
+  const start = performance.now();
+  const seconds = () => `${((performance.now() - start) / 1000).toFixed(1)} s`;
+  try {
+    const tests = await step();
+    // A step is a check of its own besides the tests that it ran.
+    passed += 1 + tests;
+    console.log(`✓ ${name} (${seconds()})`);
+  } catch (error) {
+    failed += 1;
+    console.log(`✗ ${name} (${seconds()})\n${error instanceof Error ? error.message : error}`);
+  }
+}
+
+await Promise.all(Object.entries(steps).map(([name, step]) => take(name, step)));
+await take('journeys', journeys);
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed > 0 ? 1 : 0;

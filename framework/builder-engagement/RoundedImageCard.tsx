@@ -1,4 +1,4 @@
-import { useTransition } from '@framework/components/use-transition';
+import { useTransition } from '@framework/components/layers/use-transition';
 import { mapAlignment } from '@framework/engagement/blocks/alignment';
 import type { PictureProps } from '@framework/engagement/blocks/pictures/ImageBlock';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';

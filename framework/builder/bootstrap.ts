@@ -9,7 +9,7 @@ import { BRAVIX_CONTENT_TOKEN } from '@framework/engagement/blocks/builder/token
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import type { NetworkOptions } from '@framework/network';
-import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from './actions';
+import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from '@framework/zones/actions';
 import { runExternalAction } from './external-actions';
 import { createWebShell } from './frame/create-web-shell';
 import type { PageSupport } from './page-support';

@@ -2,13 +2,11 @@ import { ENGAGEMENT_COMPONENT, useApp } from '@framework/app-shell';
 import { Injector } from '@framework/injector';
 import { currentScreen, type Layout, NavigationRoot, pop, push, showModal } from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
-import { configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { bootstrapBravixApp } from './bootstrap';
 
-// The blocks are loaded with the first screen that shows some, which takes long beside other work.
-configure({ asyncUtilTimeout: 10_000 });
 const sandbox = startSandbox();
 
 const button = (text: string, type: string, value: string) => ({

@@ -22,8 +22,23 @@ export const selectedOptionPairs = (
     ({ option, name }): [string, string][] => (option && name ? [[option, name]] : []),
   );
 
+const hasAll =
+  (chosen: OptionValues) =>
+  ({ optionValues }: CommerceVariant): boolean =>
+    chosen.every(({ name, value }) => optionValues.some((one) => one.name === name && one.value === value));
+
 /** The first variant that has all the chosen values; it may have others, too. */
 export const variantWith = (variants: readonly CommerceVariant[] = [], chosen: OptionValues) =>
-  variants.find(({ optionValues }) =>
-    chosen.every(({ name, value }) => optionValues.some((one) => one.name === name && one.value === value)),
-  );
+  variants.find(hasAll(chosen));
+
+/** The chosen values by the ids of their options. */
+export type SelectedOptions = Readonly<Record<string, string | undefined>>;
+
+/** What is chosen after one more choice, and the variants that are left then. */
+export const processSelectedOptions =
+  (selectedOptions: SelectedOptions, variants: readonly CommerceVariant[]) =>
+  (optionName: string, optionValue?: string) => {
+    const selected = { ...selectedOptions, [optionName]: optionValue };
+    const chosen = Object.entries(selected).flatMap(([name, value]) => (value ? { name, value } : []));
+    return { selectedOptions: selected, selectedVariants: variants.filter(hasAll(chosen)) };
+  };

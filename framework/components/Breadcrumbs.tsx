@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TouchableOpacityLink } from './link-touchables';
+import { TouchableOpacityLink } from './buttons/link-touchables';
 
 interface Breadcrumb {
   title: string;

@@ -16,7 +16,7 @@ import {
 import { useSelectiveContext } from './selective-context';
 
 /** Gives a component values where the document has expressions. It is drawn anew with these values alone. */
-const withBindings =
+export const withBindings =
   (bindings: Bindings) =>
   <Props extends object>(Bound: ComponentType<Props>): FunctionComponent<Props> =>
     function WithData(props) {

@@ -1,9 +1,7 @@
-import { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
+import { startShop } from '@framework/adapters/commerce-cloud/in-tests';
 import { BazaarvoiceDataSource } from '@framework/adapters/services/bazaarvoice';
 import { type Action, createLens, Store } from '@framework/cellary';
-import { TLNetwork } from '@framework/network';
 import type { Observable } from '@framework/streams';
-import { startSandbox } from '@sandbox/in-tests';
 import { waitFor } from '@testing-library/react-native';
 import { commerceContainer } from './commerce-container';
 import type { BuilderIntegration } from './integrations/builder-integration';
@@ -33,21 +31,11 @@ export function follow<Value>(stream: Observable<Value>): () => Value {
 
 /** An app's store with the domains in it, which a shop of their own serves. */
 export function startDomains() {
-  const sandbox = startSandbox();
-  const shops: CommerceCloudDataSource[] = [];
-  afterEach(() => {
-    for (const shop of shops.splice(0)) clearTimeout(shop.refreshTokenTimer);
-  });
+  const { sandbox, openShop } = startShop();
   return {
     sandbox,
     async openStore() {
-      const shop = new CommerceCloudDataSource({
-        networkClient: new TLNetwork({
-          baseURL: `${sandbox.url}/s/SVAU/dw/shop/v20_4`,
-          headers: { 'x-dw-client-id': 'test' },
-        }),
-      });
-      shops.push(shop);
+      const shop = openShop();
       const reviews = new BazaarvoiceDataSource({ endpoint: `${sandbox.url}/reviews-api/`, passkey: 'key' });
       const analytics = { click: jest.fn(), screenview: jest.fn() };
       const container = commerceContainer({ name: 'shop', shop, reviews, analytics });

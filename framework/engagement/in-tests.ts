@@ -1,12 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Fault } from '@sandbox/faults';
 import { startSandbox } from '@sandbox/in-tests';
-import { configure } from '@testing-library/react-native';
 import type { FeedRecord } from './records';
 import type { FeedKitOptions } from './tessel';
-
-// The blocks are loaded with the first feed, which takes long beside other work.
-configure({ asyncUtilTimeout: 10_000 });
 
 const tags = ['a', 'b'].map((id) => ({ id, slug: `slug-${id}`, title: `Tag ${id}` }));
 

@@ -1,5 +1,5 @@
 import type { CommerceProduct } from '@framework/commerce/records';
-import { Grid, type GridProps } from '@framework/components/Grid';
+import { Grid, type GridProps } from '@framework/components/scrolling/Grid';
 
 type ProductGridProps = GridProps<CommerceProduct>;
 

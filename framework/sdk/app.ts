@@ -1,8 +1,8 @@
 import { withDigitalWallet } from '@framework/commerce-widgets/payment/with-digital-wallet';
-import { Alert } from '@framework/components/Alert';
 import { appEdition } from '@framework/components/edition';
 import { LoginForm } from '@framework/components/forms/ready/LoginForm';
-import { ShareButton } from '@framework/components/ShareButton';
+import { Alert } from '@framework/components/layers/Alert';
+import { ShareButton } from '@framework/components/sharing/ShareButton';
 import { kitOf } from './kit-of';
 
 /**

@@ -15,10 +15,17 @@ export { SearchBar } from '@framework/commerce-widgets/search/SearchBar';
 export { animatedScrollTo } from '@framework/commerce-widgets/stores/animated-scroll-to';
 export { LocationItem } from '@framework/commerce-widgets/stores/LocationItem';
 export { Accordion } from '@framework/components/Accordion';
-export { ActionBar } from '@framework/components/ActionBar';
 export { applyDefaults } from '@framework/components/apply-defaults';
 export { Breadcrumbs } from '@framework/components/Breadcrumbs';
-export { Button } from '@framework/components/Button';
+export { ActionBar } from '@framework/components/buttons/ActionBar';
+export { Button } from '@framework/components/buttons/Button';
+export {
+  TouchableHighlightLink,
+  TouchableOpacityLink,
+  TouchableWithoutFeedbackLink,
+} from '@framework/components/buttons/link-touchables';
+export { NestingButtons } from '@framework/components/buttons/NestingButtons';
+export { TouchableDelay } from '@framework/components/buttons/TouchableDelay';
 export { MultiCarousel, MultiCarousel as Carousel } from '@framework/components/carousel/MultiCarousel';
 export { NavArrow } from '@framework/components/carousel/NavArrow';
 export { PageIndicator } from '@framework/components/carousel/PageIndicator';
@@ -31,25 +38,18 @@ export { PromoForm } from '@framework/components/forms/ready/PromoForm';
 export { RegistrationForm } from '@framework/components/forms/ready/RegistrationForm';
 export { SingleLineForm } from '@framework/components/forms/ready/SingleLineForm';
 export { UpdateNameOrEmail } from '@framework/components/forms/ready/UpdateNameOrEmail';
-export { Grid } from '@framework/components/Grid';
 export { ImageWithOverlay } from '@framework/components/ImageWithOverlay';
 export { Loading } from '@framework/components/Loading';
-export {
-  TouchableHighlightLink,
-  TouchableOpacityLink,
-  TouchableWithoutFeedbackLink,
-} from '@framework/components/link-touchables';
-export { Modal } from '@framework/components/Modal';
-export { ModalHalfScreen, ModalHalfScreenPosition } from '@framework/components/ModalHalfScreen';
+export { Modal } from '@framework/components/layers/Modal';
+export { ModalHalfScreen, ModalHalfScreenPosition } from '@framework/components/layers/ModalHalfScreen';
+export { TooltipDisplay } from '@framework/components/layers/TooltipDisplay';
 export { MoreText } from '@framework/components/MoreText';
-export { NestingButtons } from '@framework/components/NestingButtons';
-export { RadioButtonLine } from '@framework/components/RadioButtonLine';
-export { StatelessStepper } from '@framework/components/StatelessStepper';
-export { Stepper } from '@framework/components/Stepper';
-export { Swatch } from '@framework/components/Swatch';
-export { Swatches } from '@framework/components/Swatches';
+export { Grid } from '@framework/components/scrolling/Grid';
+export { RadioButtonLine } from '@framework/components/selector/RadioButtonLine';
 export { Selector } from '@framework/components/selector/Selector';
 export { SelectorList } from '@framework/components/selector/SelectorList';
+export { StatelessStepper } from '@framework/components/steppers/StatelessStepper';
+export { Stepper } from '@framework/components/steppers/Stepper';
 export { Step } from '@framework/components/steps/Step';
 export { StepIndicator } from '@framework/components/steps/StepIndicator';
 export {
@@ -59,10 +59,10 @@ export {
   extractHostStyles,
   extractSandwichedStyles,
 } from '@framework/components/style-helpers';
+export { Swatch } from '@framework/components/swatches/Swatch';
+export { Swatches } from '@framework/components/swatches/Swatches';
 export { TabbedContainer } from '@framework/components/TabbedContainer';
 export { ToggleButton } from '@framework/components/ToggleButton';
-export { TooltipDisplay } from '@framework/components/TooltipDisplay';
-export { TouchableDelay } from '@framework/components/TouchableDelay';
 export { darken, lighten } from '@framework/components/theme';
 export { ZoomCarousel } from '@framework/components/zoom/ZoomCarousel';
 export { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';

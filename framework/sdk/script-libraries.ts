@@ -1,12 +1,4 @@
 import * as TLApp from '@framework/app-shell/exports';
-import {
-  HostAction,
-  ProductAddToCart,
-  RouterBack,
-  RouterOpen,
-  RouterPop,
-  RouterReplace,
-} from '@framework/builder/actions';
 import { LayoutBuilder, useAppliedTheme } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
@@ -18,6 +10,15 @@ import { CategoryListGhost } from '@framework/commerce-widgets/category/Category
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
 import { TLi18n, translationKeys } from '@framework/i18n';
 import { withMediaQuery } from '@framework/responsive';
+import {
+  HostAction,
+  ProductAddToCart,
+  RouterBack,
+  RouterOpen,
+  RouterPop,
+  RouterReplace,
+} from '@framework/zones/actions';
+import { Icons } from '@framework/zones/icons';
 import { FastImage } from '@platform/fast-image';
 import { Video } from '@platform/video';
 import { WebView } from '@platform/web-view';
@@ -104,14 +105,7 @@ export const scriptLibraries = {
   TLLayoutEnhancer: responsiveEnhancer,
   RegisterUnknownComponent: makeRegisterUnknownComponent(getAppBuilder()),
 
-  Icons: {
-    close: require('./assets/script-close.png'),
-    decrease: require('./assets/script-decrease.png'),
-    delete: require('./assets/script-delete.png'),
-    filter: require('./assets/script-filter.png'),
-    increase: require('./assets/script-increase.png'),
-    paypal: require('./assets/script-paypal.png'),
-  },
+  Icons,
 
   // The device
   native: { FastImage, Video },

@@ -11,10 +11,10 @@ export { ReviewsSummaryStyles } from '@framework/commerce-widgets/reviews/Review
 export { SearchBarStyles } from '@framework/commerce-widgets/search/SearchBar';
 export { SearchScreenStyles } from '@framework/commerce-widgets/search/SearchScreenStyles';
 export { LocationItemStyles } from '@framework/commerce-widgets/stores/LocationItem';
-export { ButtonStyles } from '@framework/components/Button';
+export { ButtonStyles } from '@framework/components/buttons/Button';
 export { FormFKStyles, FormStyles } from '@framework/components/forms/form-styles';
 export { MoreTextStyles } from '@framework/components/MoreText';
-export { StepperStyles } from '@framework/components/StepperView';
-export { SwatchesStyles } from '@framework/components/Swatch';
 export { SelectorStyles } from '@framework/components/selector/SelectorStyles';
+export { StepperStyles } from '@framework/components/steppers/StepperView';
+export { SwatchesStyles } from '@framework/components/swatches/Swatch';
 export { border, color, grays, padding, palette, types, weights } from '@framework/components/theme';

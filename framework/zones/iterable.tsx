@@ -2,7 +2,10 @@ import { createContext, type ReactNode, use } from 'react';
 
 type List = readonly unknown[];
 
-const IterableContext = createContext<List>([]);
+/** For a zone without a list at the moment. Another one each time would look like a change. */
+export const emptyArray: readonly never[] = [];
+
+const IterableContext = createContext<List>(emptyArray);
 
 /** Offers the list of a zone to what repeats below it. */
 export const IterableProvider = ({ value, children }: { value: List; children?: ReactNode }) => (

@@ -9,11 +9,8 @@ import {
   setAfterFirstTimeLocationPermission,
   setOnboarded,
 } from '@src/common/device-entries';
-import { act, configure, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
-
-// A screen's code is loaded with its first showing, which takes long beside other work.
-configure({ asyncUtilTimeout: 10_000 });
 
 /** A shopper who has been here before isn't welcomed again, nor asked for the location. */
 async function skipWelcome() {

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { TLAppBeta } from '@framework/app-shell';
-import { ProductAddToCart } from '@framework/builder/actions';
+import { ProductAddToCart } from '@framework/zones/actions';
 import { startStore } from '@src/store/in-tests';
 import { type AppStoreState, reducers } from '@src/store/reducers';
 

@@ -1,9 +1,9 @@
 import { APP_TOKEN } from '@framework/app-shell';
-import { ProductAddToCart, RouterOpen } from '@framework/builder/actions';
 import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import { useActionCreator } from '@framework/cellary';
 import { createDomainInternalActionCreators } from '@framework/domains/machinery/commands';
 import { Injector } from '@framework/injector';
+import { ProductAddToCart, RouterOpen } from '@framework/zones/actions';
 import { logScreenView } from '@react-native-firebase/analytics';
 import { builderAnalytics } from '@src/analytics/builder-analytics';
 import type { AppStoreState } from '@src/store/reducers';

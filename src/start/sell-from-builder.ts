@@ -1,7 +1,7 @@
 import type { TLAppBeta } from '@framework/app-shell';
-import { ProductAddToCart } from '@framework/builder/actions';
 import { matches } from '@framework/cellary';
 import type { CommerceProduct } from '@framework/commerce/records';
+import { ProductAddToCart } from '@framework/zones/actions';
 import { logError } from '@src/common/log-error';
 
 async function buy({ store }: TLAppBeta, product: CommerceProduct) {

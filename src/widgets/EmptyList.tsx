@@ -4,7 +4,7 @@ import { shopPaths } from '@src/common/paths';
 import { fonts, palette } from '@src/theme';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { BrandText } from './BrandText';
-import { CTAButton, CTAButtonTypes } from './CTAButton';
+import { CTAButton, CTAButtonTypes } from './buttons/CTAButton';
 
 interface EmptyListProps {
   text: string;

@@ -13,7 +13,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Touchable } from './Touchable';
+import { Touchable } from './buttons/Touchable';
 
 export interface MenuItem {
   label: string;

@@ -3,9 +3,9 @@ import { palette } from '@src/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BrandText } from './BrandText';
-import { CTAButton } from './CTAButton';
+import { CTAButton } from './buttons/CTAButton';
+import { IconButton } from './buttons/IconButton';
 import { TitleText } from './frame/TitleText';
-import { IconButton } from './IconButton';
 
 export interface PopupCardProps {
   title: string;

@@ -12,7 +12,7 @@ import {
   View,
 } from 'react-native';
 import { BrandText } from './BrandText';
-import { Touchable } from './Touchable';
+import { Touchable } from './buttons/Touchable';
 
 interface Tab {
   title: string;

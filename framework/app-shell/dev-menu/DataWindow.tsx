@@ -1,4 +1,4 @@
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import { Modal } from '@platform/Modal';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';

@@ -1,6 +1,6 @@
 import { envs } from '@framework/app-shell/environment';
-import { ActionBar } from '@framework/components/ActionBar';
-import { Button } from '@framework/components/Button';
+import { ActionBar } from '@framework/components/buttons/ActionBar';
+import { Button } from '@framework/components/buttons/Button';
 import { setEnv } from '@platform/developer-choices';
 import { StyleSheet, Text, View } from 'react-native';
 import { describeSettings } from './secrets';

@@ -1,5 +1,5 @@
-import { ActionBar } from '@framework/components/ActionBar';
-import { Button } from '@framework/components/Button';
+import { ActionBar } from '@framework/components/buttons/ActionBar';
+import { Button } from '@framework/components/buttons/Button';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';

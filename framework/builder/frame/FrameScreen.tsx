@@ -1,11 +1,11 @@
 import { useWebShell } from '@framework/app-shell/web-shell/context';
-import { HostAction, RouterOpen } from '@framework/builder/actions';
 import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import type { DynamicContent } from '@framework/builder/pages/dynamic-content';
 import { useContent } from '@framework/builder/pages/use-content';
 import { createHandler, matches, NestedStoreProvider, useComponentStore } from '@framework/cellary';
 import { BreakpointProvider, type Breakpoints } from '@framework/responsive';
+import { HostAction, RouterOpen } from '@framework/zones/actions';
 import { dismissAllModals } from '@platform/navigation';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 

@@ -1,6 +1,6 @@
 import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import { findInLibrary, type LayoutComponent } from '@framework/zones/library';
-import { createContext, memo, useContext } from 'react';
+import { createContext, memo, useContext, useMemo } from 'react';
 import type { LayoutBuilderObject } from './layout-object';
 import type { LayoutEnhancer } from './responsive-enhancer';
 import { type AppliedTheme, getAppliedTheme } from './theme';
@@ -14,12 +14,19 @@ const registered = new Map<string, LayoutComponent>();
 
 interface LayoutBuilderProps extends LayoutBuilderObject {
   enhancer?: LayoutEnhancer;
+  /** The same once more, as a whole: by it the component around this one knows where the document places it. */
+  object?: LayoutBuilderObject;
 }
 
 function LayoutNode({ type, props, childObjects, enhancer }: LayoutBuilderProps) {
-  const children = childObjects?.map((child) => (
-    <LayoutBuilder key={child.id} {...child} enhancer={enhancer} />
-  ));
+  // The same elements each time, since a zone looks through them and a repeater hands them to every row.
+  const children = useMemo(
+    () =>
+      childObjects?.map((child) => (
+        <LayoutBuilder key={child.id} {...child} object={child} enhancer={enhancer} />
+      )),
+    [childObjects, enhancer],
+  );
   const found = registered.get(type) ?? findInLibrary(type);
   const Component = found && enhancer ? enhancer(found) : found;
   return Component && <Component {...props}>{children}</Component>;

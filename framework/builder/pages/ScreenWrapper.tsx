@@ -1,5 +1,5 @@
-import { PullToRefresh } from '@framework/components/PullToRefresh';
 import { ScreenFrame } from '@framework/components/ScreenFrame';
+import { PullToRefresh } from '@framework/components/scrolling/PullToRefresh';
 import { AnchorProvider } from '@framework/zones/AnchorProvider';
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import {

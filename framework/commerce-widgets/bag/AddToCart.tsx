@@ -1,10 +1,10 @@
 import type { CommerceDataSource } from '@framework/commerce/data-source';
 import type { CommerceCart, CommerceProduct, CommerceVariant } from '@framework/commerce/records';
 import { variantWith } from '@framework/commerce/selected-options';
-import { Button, type ButtonProps } from '@framework/components/Button';
+import { Button, type ButtonProps } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
-import { Stepper, type StepperProps } from '@framework/components/Stepper';
-import { Swatches } from '@framework/components/Swatches';
+import { Stepper, type StepperProps } from '@framework/components/steppers/Stepper';
+import { Swatches } from '@framework/components/swatches/Swatches';
 import { type ComponentProps, memo, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { attemptChange } from './attempt-change';

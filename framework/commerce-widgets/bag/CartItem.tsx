@@ -1,7 +1,7 @@
 import type { CommerceCartItem } from '@framework/commerce/records';
 import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { useEdition } from '@framework/components/edition';
-import { Stepper } from '@framework/components/Stepper';
+import { Stepper } from '@framework/components/steppers/Stepper';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { attemptChange } from './attempt-change';

@@ -1,5 +1,5 @@
 import type { CommerceImage } from '@framework/commerce/records';
-import { TouchableHighlightLink } from '@framework/components/link-touchables';
+import { TouchableHighlightLink } from '@framework/components/buttons/link-touchables';
 import { grays } from '@framework/components/theme';
 import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 

@@ -1,10 +1,10 @@
 import type { CommerceCartItem } from '@framework/commerce/records';
 import { selectedOptionPairs } from '@framework/commerce/selected-options';
 import { Price } from '@framework/commerce-widgets/products/Price';
-import { Button, type ButtonProps } from '@framework/components/Button';
+import { Button, type ButtonProps } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
-import { Stepper, type StepperProps } from '@framework/components/Stepper';
+import { Stepper, type StepperProps } from '@framework/components/steppers/Stepper';
 import { palette, weights } from '@framework/components/theme';
 import { memo } from 'react';
 import {

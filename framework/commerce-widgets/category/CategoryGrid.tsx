@@ -1,5 +1,5 @@
 import type { CommerceCategory } from '@framework/commerce/records';
-import { Grid, type GridProps } from '@framework/components/Grid';
+import { Grid, type GridProps } from '@framework/components/scrolling/Grid';
 import type { ReactNode } from 'react';
 import { CategoryBox, type CategoryBoxProps } from './CategoryBox';
 

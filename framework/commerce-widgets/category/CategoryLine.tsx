@@ -1,5 +1,5 @@
 import type { CommerceCategory } from '@framework/commerce/records';
-import { TouchableHighlightLink } from '@framework/components/link-touchables';
+import { TouchableHighlightLink } from '@framework/components/buttons/link-touchables';
 import { memo, type ReactNode } from 'react';
 import {
   type AccessibilityRole,

@@ -1,6 +1,6 @@
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
-import { keyOf } from '@framework/components/key-of';
+import { keyOf } from '@framework/components/scrolling/key-of';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SelectableRow, type SelectableRowProps } from './SelectableRow';

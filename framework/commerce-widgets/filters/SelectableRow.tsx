@@ -1,5 +1,5 @@
 import { chosenState } from '@framework/components/chosen-state';
-import { RadioMark } from '@framework/components/RadioMark';
+import { RadioMark } from '@framework/components/selector/RadioMark';
 import { memo, type ReactNode } from 'react';
 import {
   type AccessibilityRole,

@@ -1,4 +1,4 @@
-import { Button, type ButtonProps } from '@framework/components/Button';
+import { Button, type ButtonProps } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
 import { memo } from 'react';

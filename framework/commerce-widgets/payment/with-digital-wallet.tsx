@@ -1,4 +1,4 @@
-import { Alert } from '@framework/components/Alert';
+import { Alert } from '@framework/components/layers/Alert';
 import { TLi18n, translationKeys } from '@framework/i18n';
 import { type ComponentType, useEffect, useState } from 'react';
 import { ApplePay } from './ApplePay';

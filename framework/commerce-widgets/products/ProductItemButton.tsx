@@ -1,4 +1,4 @@
-import { Button, type ButtonProps } from '@framework/components/Button';
+import { Button, type ButtonProps } from '@framework/components/buttons/Button';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 

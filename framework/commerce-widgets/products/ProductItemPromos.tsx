@@ -1,4 +1,4 @@
-import { keyOf } from '@framework/components/key-of';
+import { keyOf } from '@framework/components/scrolling/key-of';
 import { types, weights } from '@framework/components/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';

@@ -1,4 +1,4 @@
-import { Swatches } from '@framework/components/Swatches';
+import { Swatches } from '@framework/components/swatches/Swatches';
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 

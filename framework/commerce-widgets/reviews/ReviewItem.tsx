@@ -1,5 +1,5 @@
 import type { Review } from '@framework/commerce/records';
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
 import { MoreText } from '@framework/components/MoreText';
 import type { ComponentProps, ReactNode } from 'react';

@@ -1,5 +1,5 @@
 import type { Review } from '@framework/commerce/records';
-import { keyOf } from '@framework/components/key-of';
+import { keyOf } from '@framework/components/scrolling/key-of';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ReviewItem, type ReviewItemProps } from './ReviewItem';
 

@@ -1,4 +1,4 @@
-import { Modal } from '@framework/components/Modal';
+import { Modal } from '@framework/components/layers/Modal';
 import { SearchScreen, type SearchScreenProps } from './SearchScreen';
 import type { SearchHistoryEntry } from './search-history';
 

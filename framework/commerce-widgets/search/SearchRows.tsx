@@ -1,4 +1,4 @@
-import { keyOf } from '@framework/components/key-of';
+import { keyOf } from '@framework/components/scrolling/key-of';
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableHighlight, type ViewStyle } from 'react-native';
 import { highlightStr } from './highlight-str';

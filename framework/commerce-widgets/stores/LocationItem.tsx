@@ -1,5 +1,5 @@
 import type { CommerceAddress } from '@framework/commerce/records';
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import { useEffect } from 'react';
 import {
   Image,

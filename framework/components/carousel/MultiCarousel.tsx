@@ -1,5 +1,5 @@
-import { HorizontalRow } from '@framework/components/HorizontalRow';
-import { keyOf } from '@framework/components/key-of';
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
+import { keyOf } from '@framework/components/scrolling/key-of';
 import {
   type ComponentRef,
   type ComponentType,

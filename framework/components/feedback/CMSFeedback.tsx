@@ -1,7 +1,7 @@
-import { Button, type ButtonProps } from '@framework/components/Button';
+import { Button, type ButtonProps } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
 import type { FormRecord } from '@framework/components/forms/field-kinds';
-import { Modal } from '@framework/components/Modal';
+import { Modal } from '@framework/components/layers/Modal';
 import { useDeprecationNotice } from '@framework/components/use-deprecation-notice';
 import { useState } from 'react';
 import { FeedbackSheet, type FeedbackSheetLook } from './FeedbackSheet';

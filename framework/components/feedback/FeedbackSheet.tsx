@@ -1,4 +1,4 @@
-import { Button, type ButtonProps } from '@framework/components/Button';
+import { Button, type ButtonProps } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
 import { Form, type FormProps } from '@framework/components/forms/Form';
 import { type FieldsOptions, literal } from '@framework/components/forms/field-options';

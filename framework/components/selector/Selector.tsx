@@ -1,5 +1,5 @@
 import { useEdition } from '@framework/components/edition';
-import { Modal } from '@framework/components/Modal';
+import { Modal } from '@framework/components/layers/Modal';
 import { memo, type ReactNode, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { type SelectorItem, SelectorList, type SelectorRowStyles } from './SelectorList';

@@ -1,6 +1,6 @@
 import { chosenState } from '@framework/components/chosen-state';
 import { useEdition } from '@framework/components/edition';
-import { HorizontalRow } from '@framework/components/HorizontalRow';
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import {
   Image,
   type ImageStyle,

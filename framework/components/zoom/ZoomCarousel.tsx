@@ -5,7 +5,7 @@ import {
 } from '@framework/components/carousel/MultiCarousel';
 import { PageIndicator } from '@framework/components/carousel/PageIndicator';
 import { useEdition } from '@framework/components/edition';
-import { Modal } from '@framework/components/Modal';
+import { Modal } from '@framework/components/layers/Modal';
 import { pictures } from '@framework/components/pictures';
 import { useAppWindow } from '@platform/app-window';
 import { systemTouches } from '@platform/system-touches';

@@ -1,4 +1,4 @@
-import { PullToRefresh } from '@framework/components/PullToRefresh';
+import { PullToRefresh } from '@framework/components/scrolling/PullToRefresh';
 import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { BlockRecord } from '@framework/engagement/records';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { HorizontalRow } from '@framework/components/HorizontalRow';
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import type { EngagementTag } from '@framework/engagement/records';
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';

@@ -1,5 +1,5 @@
-import { keyOf } from '@framework/components/key-of';
-import { listCell } from '@framework/components/list-cell';
+import { keyOf } from '@framework/components/scrolling/key-of';
+import { listCell } from '@framework/components/scrolling/list-cell';
 import type { BlockRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
 import { type Ref, useState } from 'react';

@@ -1,4 +1,4 @@
-import { keyOf } from '@framework/components/key-of';
+import { keyOf } from '@framework/components/scrolling/key-of';
 import type { Blocks } from '@framework/engagement/blocks/nesting/nested';
 import type { FeedProps } from '@framework/engagement/blocks/props';
 import { type BlockRecord, known, type StoryGradient } from '@framework/engagement/records';

@@ -1,4 +1,4 @@
-import { type Transition, useTransition } from '@framework/components/use-transition';
+import { type Transition, useTransition } from '@framework/components/layers/use-transition';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { PULL_TO_CLOSE } from './pull-to-close';

@@ -1,6 +1,6 @@
 import { Loading } from '@framework/components/Loading';
-import { Modal, type ModalProps } from '@framework/components/Modal';
-import { ModalHalfScreen } from '@framework/components/ModalHalfScreen';
+import { Modal, type ModalProps } from '@framework/components/layers/Modal';
+import { ModalHalfScreen } from '@framework/components/layers/ModalHalfScreen';
 import { ProductIndexStyles } from '@framework/product-index/ProductIndexStyles';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';

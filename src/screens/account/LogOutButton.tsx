@@ -3,9 +3,9 @@ import { logError } from '@src/common/log-error';
 import { keys, TLi18n } from '@src/i18n';
 import { logout } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { showFailure } from '@src/widgets/sheets/show-failure';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** Signs the customer out, and leads back to what a guest can do. */

@@ -4,9 +4,9 @@ import { editAccount } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { ToggleSwitch } from '@src/widgets/choices/ToggleSwitch';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { showFailure } from '@src/widgets/sheets/show-failure';
-import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 

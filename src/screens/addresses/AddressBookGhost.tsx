@@ -1,7 +1,7 @@
 import { Skeleton, type SkeletonBlock } from '@framework/components/Skeleton';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { ButtonSmall } from '@src/widgets/ButtonSmall';
+import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
 import { StyleSheet, View } from 'react-native';
 
 const texts = keys.addressBookComponent;

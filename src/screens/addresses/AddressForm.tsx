@@ -1,9 +1,9 @@
 import { keys, TLi18n } from '@src/i18n';
 import { BrandText } from '@src/widgets/BrandText';
+import { ToggleSwitch } from '@src/widgets/choices/ToggleSwitch';
 import { FormPicker } from '@src/widgets/forms/FormPicker';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { PhoneInput } from '@src/widgets/forms/PhoneInput';
-import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
 import { StyleSheet, View } from 'react-native';
 import { getCountries } from './countries';
 import { LookupEntry } from './LookupEntry';

@@ -2,7 +2,7 @@ import type { CommerceCustomerAddress } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { ButtonSmall } from '@src/widgets/ButtonSmall';
+import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
 import { addressLines } from '@src/widgets/forms/address-lines';
 import { Icon } from '@src/widgets/Icon';
 import { StyleSheet, View } from 'react-native';

@@ -1,13 +1,13 @@
-import { ModalHalfScreen } from '@framework/components/ModalHalfScreen';
+import { ModalHalfScreen } from '@framework/components/layers/ModalHalfScreen';
 import { useAppWindow } from '@platform/app-window';
 import type { FoundAddress } from '@src/data/loqate';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
+import { OptionPicker } from '@src/widgets/choices/OptionPicker';
 import { addressLines } from '@src/widgets/forms/address-lines';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
-import { OptionPicker } from '@src/widgets/OptionPicker';
 import { makeSheet } from '@src/widgets/sheets/make-sheet';
 import { Notification, NotificationType } from '@src/widgets/sheets/Notification';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
 import { fonts } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { StyleSheet } from 'react-native';
 
 interface TextLinkProps {

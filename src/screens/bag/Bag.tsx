@@ -5,7 +5,7 @@ import { cartSelectors } from '@src/store/cart/selectors';
 import { fetchCart } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { palette } from '@src/theme';
-import { Button } from '@src/widgets/Button';
+import { Button } from '@src/widgets/buttons/Button';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';

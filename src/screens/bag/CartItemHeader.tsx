@@ -2,8 +2,8 @@ import type { CommerceCartItem } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { IconButton } from '@src/widgets/IconButton';
-import { Touchable } from '@src/widgets/Touchable';
+import { IconButton } from '@src/widgets/buttons/IconButton';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 interface CartItemHeaderProps extends Pick<CommerceCartItem, 'title'> {

@@ -1,6 +1,6 @@
 import type { CommerceCartItem } from '@framework/commerce/records';
-import { AsyncStepper } from '@src/widgets/AsyncStepper';
 import { getMaxQuantity } from '@src/widgets/products/choice';
+import { AsyncStepper } from '@src/widgets/steppers/AsyncStepper';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TouchArea } from './TouchArea';

@@ -5,7 +5,7 @@ import { cartPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { getOutOfStockItems } from '@src/store/cart/selectors';
 import { fonts, palette } from '@src/theme';
-import { Button } from '@src/widgets/Button';
+import { Button } from '@src/widgets/buttons/Button';
 import { StyleSheet } from 'react-native';
 
 /** The way to the checkout, closed for as long as something in the bag can't be ordered. */

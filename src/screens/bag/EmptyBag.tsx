@@ -4,7 +4,7 @@ import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { background, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Button } from '@src/widgets/Button';
+import { Button } from '@src/widgets/buttons/Button';
 import { Image, StyleSheet, View } from 'react-native';
 
 export function EmptyBag() {

@@ -4,7 +4,7 @@ import { TOOLTIP_DURATION } from '@src/common/constants';
 import { keys, TLi18n } from '@src/i18n';
 import { fontFamily, fonts, palette } from '@src/theme';
 import { AfterpayPrice } from '@src/widgets/products/AfterpayPrice';
-import { TextWithInfo } from '@src/widgets/TextWithInfo';
+import { TextWithInfo } from '@src/widgets/tooltips/TextWithInfo';
 import { StyleSheet, View } from 'react-native';
 import { currencyOrBlank, getOrderDiscount } from './amounts';
 

@@ -3,11 +3,11 @@ import { removeCartItem, removeCartItemWithUpdatedItemId } from '@src/store/cart
 import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { addToWishlist } from '@src/store/wishlist/thunks';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useBagAttempt } from '@src/widgets/products/use-bag-attempt';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { useWishlistConfirmation } from '@src/widgets/wishlist/use-wishlist-confirmation';
 
 /** Gives the function that takes a line out of the bag once its product is on the wishlist. */

@@ -6,14 +6,14 @@ import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { deleteSavedPayment } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { ButtonSmall } from '@src/widgets/ButtonSmall';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { EmptyNotice } from '@src/widgets/EmptyNotice';
 import { CreditCard } from '@src/widgets/payment/CreditCard';
 import { ConfirmHalfModal } from '@src/widgets/sheets/ConfirmHalfModal';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { StyleSheet, View } from 'react-native';
 
 const texts = keys.accountPayment;

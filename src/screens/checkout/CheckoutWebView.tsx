@@ -5,7 +5,7 @@ import { shopPaths } from '@src/common/paths';
 import { showRateApp } from '@src/common/rate-app';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
-import { Button } from '@src/widgets/Button';
+import { Button } from '@src/widgets/buttons/Button';
 import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { isSameOrigin } from '@src/widgets/web-view/page-request';

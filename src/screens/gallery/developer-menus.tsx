@@ -1,6 +1,6 @@
 import { CodePushDevMenu } from '@framework/app-shell/dev-menu/releases/CodePushDevMenu';
 import { DevMenu } from '@framework/app-shell/legacy/dev-menu/DevMenu';
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import * as navigation from '@platform/navigation';
 import { noop } from '@src/common/views';
 import { Platform, Text } from 'react-native';

@@ -1,7 +1,7 @@
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
-import { ButtonSmall } from '@src/widgets/ButtonSmall';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { AutocompleteInput } from '@src/widgets/forms/AutocompleteInput';
 import { FormDatePicker } from '@src/widgets/forms/FormDatePicker';
 import { FormPicker } from '@src/widgets/forms/FormPicker';
@@ -15,7 +15,7 @@ import {
   requiredText,
 } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';
-import { OrderReviewItem } from '@src/widgets/OrderReviewItem';
+import { OrderReviewItem } from '@src/widgets/orders/OrderReviewItem';
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { PasswordAcceptance } from '@src/widgets/sign-in/PasswordAcceptance';
 import { PasswordField } from '@src/widgets/sign-in/PasswordField';

@@ -1,11 +1,11 @@
 import { PayPalCheckoutButton } from '@framework/commerce-widgets/payment/PayPalCheckoutButton';
 import { withDigitalWallet } from '@framework/commerce-widgets/payment/with-digital-wallet';
 import { LocationItem } from '@framework/commerce-widgets/stores/LocationItem';
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import { pictures } from '@framework/components/pictures';
-import { RadioButtonLine } from '@framework/components/RadioButtonLine';
-import { StatelessStepper } from '@framework/components/StatelessStepper';
+import { RadioButtonLine } from '@framework/components/selector/RadioButtonLine';
 import { Selector } from '@framework/components/selector/Selector';
+import { StatelessStepper } from '@framework/components/steppers/StatelessStepper';
 import { StepIndicator } from '@framework/components/steps/StepIndicator';
 import { ZoomCarousel } from '@framework/components/zoom/ZoomCarousel';
 import { noop } from '@src/common/views';

@@ -1,4 +1,4 @@
-import { Alert } from '@framework/components/Alert';
+import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
 import { CMSFeedback } from '@framework/components/feedback/CMSFeedback';
 import { FormLabelPosition } from '@framework/components/forms/Form';
@@ -11,7 +11,7 @@ import { PromoForm } from '@framework/components/forms/ready/PromoForm';
 import { RegistrationForm } from '@framework/components/forms/ready/RegistrationForm';
 import { SingleLineForm } from '@framework/components/forms/ready/SingleLineForm';
 import { UpdateNameOrEmail } from '@framework/components/forms/ready/UpdateNameOrEmail';
-import { builderEdition } from '@framework/sdk/edition';
+import { Alert } from '@framework/components/layers/Alert';
 import type { ComponentProps } from 'react';
 import type { Exhibits } from './samples';
 

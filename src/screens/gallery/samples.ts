@@ -4,7 +4,7 @@ import type {
   CommerceRefinement,
   Review,
 } from '@framework/commerce/records';
-import type { SwatchItem } from '@framework/components/Swatch';
+import type { SwatchItem } from '@framework/components/swatches/Swatch';
 import Decimal from 'decimal.js';
 import type { ReactNode } from 'react';
 

@@ -1,7 +1,7 @@
 import { MapView } from '@platform/map-view';
 import { noop } from '@src/common/views';
 import { assetsImages } from '@src/theme';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { SwipeTabs } from '@src/widgets/SwipeTabs';
 import { Text, View } from 'react-native';
 import type { Exhibits } from './samples';

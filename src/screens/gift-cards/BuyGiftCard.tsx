@@ -3,7 +3,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { cartSelectors } from '@src/store/cart/selectors';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useForm } from '@src/widgets/forms/use-form';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';

@@ -3,9 +3,9 @@ import { GiftCardPriceButtons } from '@src/common/constants';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
-import { Touchable } from '@src/widgets/Touchable';
 import { StyleSheet, View } from 'react-native';
 import { type Denomination, getAmount } from './denomination';
 

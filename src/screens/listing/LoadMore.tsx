@@ -1,7 +1,7 @@
 import type { CommerceProductIndex } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { palette, textStyles } from '@src/theme';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { SpinnerType } from '@src/widgets/Loader';
 import { loadMoreCount } from '@src/widgets/products/load-more-count';
 import { StyleSheet, Text, View } from 'react-native';

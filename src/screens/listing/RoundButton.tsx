@@ -1,4 +1,4 @@
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { StyleSheet } from 'react-native';
 
 interface RoundButtonProps {

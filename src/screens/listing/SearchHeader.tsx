@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { useSearch } from '@src/screens/search/use-search';
 import { navIcons } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Image } from 'react-native';
 
 /** The way from a listing into the search. */

@@ -2,7 +2,7 @@ import type { CommerceAddress } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { addressLines } from '@src/widgets/forms/address-lines';
-import { OrderReviewItem } from '@src/widgets/OrderReviewItem';
+import { OrderReviewItem } from '@src/widgets/orders/OrderReviewItem';
 import { ReviewSection } from './ReviewSection';
 
 interface DeliverySectionProps {

@@ -3,7 +3,7 @@ import type { CommerceShippingMethod, CommerceShippingMethodResponse } from '@fr
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { OptionPicker } from '@src/widgets/OptionPicker';
+import { OptionPicker } from '@src/widgets/choices/OptionPicker';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReviewModal } from './ReviewModal';

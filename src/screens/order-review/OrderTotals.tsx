@@ -3,8 +3,8 @@ import { Totals } from '@framework/commerce-widgets/bag/Totals';
 import { keys, TLi18n } from '@src/i18n';
 import { fontFamily, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { Touchable } from '@src/widgets/Touchable';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface OrderTotalsProps {

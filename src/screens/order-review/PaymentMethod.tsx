@@ -1,8 +1,8 @@
 import { makeModal } from '@framework/app-shell/modals';
 import { keys, TLi18n } from '@src/i18n';
-import { AddRow } from '@src/widgets/AddRow';
-import { ButtonSmall } from '@src/widgets/ButtonSmall';
-import { DigitalPayment } from '@src/widgets/DigitalPayment';
+import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
+import { AddRow } from '@src/widgets/choices/AddRow';
+import { DigitalPayment } from '@src/widgets/choices/DigitalPayment';
 import { CreditCard } from '@src/widgets/payment/CreditCard';
 import { PaymentVariant, type ReviewPaymentMethod } from '@src/widgets/payment/payment-method';
 import { useState } from 'react';

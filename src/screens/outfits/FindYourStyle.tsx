@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useKnownWishlist } from '@src/widgets/wishlist/use-known-wishlist';

@@ -6,7 +6,7 @@ import { BackArrow } from '@src/widgets/frame/BackArrow';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { Icon } from '@src/widgets/Icon';
-import { TooltipAnchor } from '@src/widgets/TooltipAnchor';
+import { TooltipAnchor } from '@src/widgets/tooltips/TooltipAnchor';
 import { StyleSheet, View } from 'react-native';
 import { explanation, TooltipContent } from './TooltipContent';
 

@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { Image, StyleSheet, View } from 'react-native';
 
 /** Stands in the place of the rows when the filters leave one of them empty. */

@@ -1,7 +1,7 @@
 import { makeModal } from '@framework/app-shell/modals';
 import type { CommerceOption, CommerceOptionValue } from '@framework/commerce/records';
 import { SelectableRow } from '@framework/commerce-widgets/filters/SelectableRow';
-import { RadioMark } from '@framework/components/RadioMark';
+import { RadioMark } from '@framework/components/selector/RadioMark';
 import { keys, TLi18n } from '@src/i18n';
 import { fontFamily, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';

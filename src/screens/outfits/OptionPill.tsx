@@ -1,8 +1,8 @@
 import type { CommerceOptionValue } from '@framework/commerce/records';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { Touchable } from '@src/widgets/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 interface OptionPillProps {

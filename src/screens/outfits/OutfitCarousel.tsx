@@ -1,7 +1,7 @@
 import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { StyleSheet } from 'react-native';
 import { GarmentPicture } from './GarmentPicture';
 import { OutfitSlide } from './OutfitSlide';

@@ -1,4 +1,4 @@
-import { useTransition } from '@framework/components/use-transition';
+import { useTransition } from '@framework/components/layers/use-transition';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 

@@ -1,8 +1,8 @@
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
 import { PillRow } from '@src/widgets/refine/PillRow';
-import { Touchable } from '@src/widgets/Touchable';
 import { StyleSheet, View } from 'react-native';
 import type { OutfitRowState } from './use-outfit-row';
 

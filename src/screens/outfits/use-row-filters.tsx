@@ -1,6 +1,6 @@
 import { useModals } from '@framework/app-shell/modals';
 import type { CommerceProductIndex, CommerceSelectedRefinements } from '@framework/commerce/records';
-import { RadioMark } from '@framework/components/RadioMark';
+import { RadioMark } from '@framework/components/selector/RadioMark';
 import { noop } from '@src/common/views';
 import { PIPFiltersModal } from '@src/widgets/refine/filters/PIPFiltersModal';
 import { PRODUCT_TYPE } from '@src/widgets/refine/filters/selection-to-apply';

@@ -2,11 +2,11 @@ import { useModals } from '@framework/app-shell/modals';
 import type { CommerceProduct } from '@framework/commerce/records';
 import { MINI_CART_SHOW_EXTENDED_DURATION } from '@src/common/constants';
 import { noop } from '@src/common/views';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import type { Choice } from '@src/widgets/products/choice';
 import type { AddedItem } from '@src/widgets/products/MiniBagItem';
 import { useMiniBag } from '@src/widgets/products/use-mini-bag';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import type { OutfitRowState } from './use-outfit-row';
 import { ViewOutfit } from './ViewOutfit';
 

@@ -1,7 +1,7 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { useState } from 'react';
 import { DeletionForm } from './DeletionForm';
 import { DeletionPage } from './DeletionPage';

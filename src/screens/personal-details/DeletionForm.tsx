@@ -4,7 +4,7 @@ import { getCustomerId } from '@src/store/account/selectors';
 import { deleteAccount, fetchAccount } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { palette } from '@src/theme';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { defineSchema } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';
 import { PasswordField } from '@src/widgets/sign-in/PasswordField';

@@ -4,8 +4,8 @@ import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Tooltip } from '@src/widgets/Tooltip';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
+import { Tooltip } from '@src/widgets/tooltips/Tooltip';
 import { StyleSheet } from 'react-native';
 
 const { phoneToolTip, privacyPolicyLink } = keys.personalDetails;

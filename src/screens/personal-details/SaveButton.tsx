@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import type { useForm } from '@src/widgets/forms/use-form';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 

@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { StyleSheet } from 'react-native';
 import type { LoadedDetails } from './use-product-details';
 

@@ -1,4 +1,4 @@
-import { ShareButton } from '@framework/components/ShareButton';
+import { ShareButton } from '@framework/components/sharing/ShareButton';
 import type { ShareContent } from '@platform/sharing';
 import { isIos } from '@src/common/platform-flags';
 import { palette } from '@src/theme';

@@ -1,7 +1,7 @@
 import { Skeleton } from '@framework/components/Skeleton';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { ResponsiveCarousel } from '@src/widgets/products/pictures/ResponsiveCarousel';
 import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
 import { StyleSheet, View } from 'react-native';

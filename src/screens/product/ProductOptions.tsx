@@ -2,7 +2,7 @@ import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ColorOption } from '@src/widgets/products/ColorOption';
 import { getMaxQuantity, quantityLimits } from '@src/widgets/products/choice';
 import { SizeOption } from '@src/widgets/products/SizeOption';
-import { Stepper } from '@src/widgets/Stepper';
+import { Stepper } from '@src/widgets/steppers/Stepper';
 import { StyleSheet, View } from 'react-native';
 import type { LoadedDetails } from './use-product-details';
 

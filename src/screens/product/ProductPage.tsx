@@ -8,7 +8,7 @@ import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
-import { Link } from '@src/widgets/Link';
+import { Link } from '@src/widgets/buttons/Link';
 import { InfoButton } from '@src/widgets/products/InfoButton';
 import {
   CAROUSEL_ITEM_BOTTOM_GAP,

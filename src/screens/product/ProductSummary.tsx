@@ -2,10 +2,10 @@ import type { CommerceProduct } from '@framework/commerce/records';
 import { ProductItemPromos } from '@framework/commerce-widgets/products/ProductItemPromos';
 import { textStyles } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { AfterpayPrice } from '@src/widgets/products/AfterpayPrice';
 import { Price } from '@src/widgets/products/Price';
 import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
-import { Touchable } from '@src/widgets/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 interface ProductSummaryProps

@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { SpinnerType } from '@src/widgets/Loader';
 
 interface WishlistButtonProps {

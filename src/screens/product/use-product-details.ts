@@ -4,12 +4,12 @@ import type { CommerceOptionValue, CommerceProduct } from '@framework/commerce/r
 import { checkIsInStock } from '@src/common/products';
 import { noop } from '@src/common/views';
 import { cartSelectors } from '@src/store/cart/selectors';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useStylesByYou } from '@src/widgets/photos/use-styles-by-you';
 import { offerOf } from '@src/widgets/products/choice';
 import { SizeSheet } from '@src/widgets/products/SizeSheet';
 import { useBagAdd } from '@src/widgets/products/use-bag-add';
 import { useFetchProduct } from '@src/widgets/products/use-fetch-product';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { useSelector } from 'react-redux';
 import { useProductDetailsWishlist } from './use-product-details-wishlist';
 import { useVisit } from './use-visit';

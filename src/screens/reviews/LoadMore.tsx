@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { SpinnerType } from '@src/widgets/Loader';
 import { StyleSheet, View } from 'react-native';
 import { namedStep, nextStep } from './paging';

@@ -2,7 +2,7 @@ import { useNavigator } from '@framework/app-shell/router';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { palette, textStyles } from '@src/theme';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { CategoryList } from '@src/widgets/categories/CategoryList';
 import { Divider } from '@src/widgets/categories/Divider';
 import { openCategory } from '@src/widgets/categories/open-category';

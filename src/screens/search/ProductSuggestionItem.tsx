@@ -2,7 +2,7 @@ import { Skeleton } from '@framework/components/Skeleton';
 import { logError } from '@src/common/log-error';
 import { loadProduct } from '@src/data/shop/products';
 import { palette, textStyles } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 

@@ -1,10 +1,10 @@
 import { useNavigator } from '@framework/app-shell/router';
-import { HorizontalRow } from '@framework/components/HorizontalRow';
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { textStyles } from '@src/theme';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { openProduct } from '@src/widgets/products/open-product';
-import { Touchable } from '@src/widgets/Touchable';
 import { StyleSheet, Text } from 'react-native';
 import { HeadingText } from './HeadingText';
 import { ProductSuggestionItem } from './ProductSuggestionItem';

@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { palette, textStyles } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { StyleSheet, Text, View } from 'react-native';
 import { HeadingText } from './HeadingText';
 

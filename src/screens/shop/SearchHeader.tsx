@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { useSearch } from '@src/screens/search/use-search';
 import { fonts, navIcons, palette, textStyles } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 /** The way into the search, in the shape of its field. */

@@ -1,9 +1,9 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { noop } from '@src/common/views';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { JoinComponent } from '@src/widgets/sign-in/JoinComponent';
 import { useSignIn } from '@src/widgets/sign-in/use-sign-in';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 
 interface JoinScreenProps {
   /** Where the new customer goes on, in place of Home. */

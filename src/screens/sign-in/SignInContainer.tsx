@@ -1,9 +1,9 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { wishlistPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { SignInStepper } from '@src/widgets/sign-in/SignInStepper';
 import { useJoin } from '@src/widgets/sign-in/use-sign-in';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 
 interface SignInContainerProps {
   /** Where a customer goes on. Without it, the screen stays. */

@@ -3,7 +3,7 @@ import { editAccountData, getCustomerId } from '@src/store/account/selectors';
 import { editAccount, fetchPreferredStore, removePreferredStore } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { assetsImages, palette } from '@src/theme';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';

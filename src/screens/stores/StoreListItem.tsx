@@ -3,7 +3,7 @@ import type { CommerceStore } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { addressLines } from '@src/widgets/forms/address-lines';
 import { StyleSheet, View } from 'react-native';
 import { CTAButtonMyStore } from './CTAButtonMyStore';

@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { useKnownAccount } from '@src/store/account/use-known-account';
 import { assetsImages, palette } from '@src/theme';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StoreLocatorTabs } from './StoreLocatorTabs';

@@ -4,9 +4,9 @@ import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
 import { getNearbyStores } from '@src/store/stores/thunks';
 import { useAppStore } from '@src/store/use-app-store';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useOwnScreen } from '@src/widgets/frame/use-own-screen';
 import { useOnboarding } from '@src/widgets/onboarding/use-onboarding';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { findPlace } from './find-place';
 

@@ -1,4 +1,4 @@
-import { ShareButton } from '@framework/components/ShareButton';
+import { ShareButton } from '@framework/components/sharing/ShareButton';
 import { keys, TLi18n } from '@src/i18n';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { palette } from '@src/theme';

@@ -8,7 +8,7 @@ import { getSizeOptions } from '@src/common/products';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette, textStyles } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Button } from '@src/widgets/Button';
+import { Button } from '@src/widgets/buttons/Button';
 import { isOwnColorSoldOut, offerOf } from '@src/widgets/products/choice';
 import { Price } from '@src/widgets/products/Price';
 import { memo } from 'react';

@@ -1,8 +1,8 @@
 import { keys, TLi18n } from '@src/i18n';
 import { background, textStyles } from '@src/theme';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 /** Leads a guest to a wishlist of their own. The screen shows it as soon as they are signed in. */

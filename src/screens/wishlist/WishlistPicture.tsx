@@ -4,7 +4,7 @@ import { useAppWindow } from '@platform/app-window';
 import { isAndroid } from '@src/common/platform-flags';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Image, StyleSheet, View } from 'react-native';
 
 interface WishlistPictureProps {

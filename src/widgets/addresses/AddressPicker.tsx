@@ -1,9 +1,9 @@
 import type { CommerceAddress } from '@framework/commerce/records';
 import { fonts, palette } from '@src/theme';
-import { AddRow } from '@src/widgets/AddRow';
 import { BrandText } from '@src/widgets/BrandText';
+import { AddRow } from '@src/widgets/choices/AddRow';
+import { OptionPicker } from '@src/widgets/choices/OptionPicker';
 import { addressLines } from '@src/widgets/forms/address-lines';
-import { OptionPicker } from '@src/widgets/OptionPicker';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 

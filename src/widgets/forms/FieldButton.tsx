@@ -1,7 +1,7 @@
 import { Loading } from '@framework/components/Loading';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 export interface FieldButtonProps {

@@ -1,4 +1,4 @@
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import {
   Image,
   type ImageSourcePropType,

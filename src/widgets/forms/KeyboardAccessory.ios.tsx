@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Image, InputAccessoryView, Keyboard, StyleSheet, Text, View } from 'react-native';
 import type { KeyboardAccessoryProps } from './KeyboardAccessory';
 

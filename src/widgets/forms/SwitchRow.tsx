@@ -1,5 +1,5 @@
 import { BrandText } from '@src/widgets/BrandText';
-import { ToggleSwitch } from '@src/widgets/ToggleSwitch';
+import { ToggleSwitch } from '@src/widgets/choices/ToggleSwitch';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 

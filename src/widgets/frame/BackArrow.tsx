@@ -1,5 +1,5 @@
 import { keys, TLi18n } from '@src/i18n';
-import { IconButton } from '@src/widgets/IconButton';
+import { IconButton } from '@src/widgets/buttons/IconButton';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 interface BackArrowProps {

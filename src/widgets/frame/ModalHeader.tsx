@@ -2,7 +2,7 @@ import { barStyle } from '@platform/navigation';
 import { getLabel } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { IconButton } from '@src/widgets/IconButton';
+import { IconButton } from '@src/widgets/buttons/IconButton';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BackArrow } from './BackArrow';
 import { TitleText } from './TitleText';

@@ -1,6 +1,6 @@
 import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
 import { currentScreen } from '@platform/navigation';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useEffect, useEffectEvent } from 'react';
 import { useDidAppearEffect } from './screen-effects';
 

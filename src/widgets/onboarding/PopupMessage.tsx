@@ -1,4 +1,4 @@
-import { Modal } from '@framework/components/Modal';
+import { Modal } from '@framework/components/layers/Modal';
 import type { ImageName } from '@src/theme';
 import { Icon } from '@src/widgets/Icon';
 import { PopupCard, type PopupCardProps } from '@src/widgets/PopupCard';

@@ -4,7 +4,7 @@ import { screenLabels } from '@src/analytics/screen-labels';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { Image, StyleSheet, View } from 'react-native';
 import { PopupMessage } from './PopupMessage';

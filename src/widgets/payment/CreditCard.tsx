@@ -3,8 +3,8 @@ import { chosenState } from '@framework/components/chosen-state';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { RadioButton } from '@src/widgets/RadioButton';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
+import { RadioButton } from '@src/widgets/choices/RadioButton';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,5 +1,5 @@
 import { keys, TLi18n } from '@src/i18n';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { DisconnectButton } from './DisconnectButton';
 import type { OpenedSource } from './use-photo-sources';
 

@@ -1,5 +1,5 @@
 import { keys, TLi18n } from '@src/i18n';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import type { OpenedSource } from './use-photo-sources';
 
 /** Leaves a network. The photos that were chosen there stay chosen. */

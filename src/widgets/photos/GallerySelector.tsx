@@ -1,10 +1,10 @@
 import { chosenState } from '@framework/components/chosen-state';
-import { Grid } from '@framework/components/Grid';
+import { Grid } from '@framework/components/scrolling/Grid';
 import type { MediaItem } from '@src/data/photo-submission';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { Touchable } from '@src/widgets/Touchable';
 import { Image, StyleSheet, View } from 'react-native';
 
 interface GallerySelectorProps {

@@ -1,7 +1,7 @@
 import { logError } from '@src/common/log-error';
 import { type MediaItem, postCuralateImages } from '@src/data/photo-submission';
 import { keys, TLi18n } from '@src/i18n';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { SuspenseView } from '@src/widgets/SuspenseView';

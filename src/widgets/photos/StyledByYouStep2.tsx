@@ -1,10 +1,10 @@
 import { chosenState } from '@framework/components/chosen-state';
 import type { MediaItem } from '@src/data/photo-submission';
 import { keys, TLi18n } from '@src/i18n';
-import { ButtonSmall } from '@src/widgets/ButtonSmall';
+import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { keyboardShouldPersistTaps } from '@src/widgets/forms/form-options';
-import { Touchable } from '@src/widgets/Touchable';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 

@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
 import { keyboardShouldPersistTaps } from '@src/widgets/forms/form-options';

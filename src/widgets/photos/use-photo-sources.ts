@@ -1,8 +1,8 @@
 import { useModals } from '@framework/app-shell/modals';
 import { logError } from '@src/common/log-error';
 import type { MediaItem } from '@src/data/photo-submission';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { showFailure } from '@src/widgets/sheets/show-failure';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { facebook, gallery, instagram, type PhotoSource } from './photo-sources';
 

@@ -1,6 +1,6 @@
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, CarouselHeaderStyles as styles } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Image, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 interface CarouselHeaderProps {

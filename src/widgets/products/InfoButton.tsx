@@ -1,8 +1,8 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { logError } from '@src/common/log-error';
 import { fonts, type ImageName, palette } from '@src/theme';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { Touchable } from '@src/widgets/Touchable';
 import { StyleSheet, Text, View } from 'react-native';
 
 export interface InfoRow {

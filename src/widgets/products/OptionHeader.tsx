@@ -1,8 +1,8 @@
 import { useAnnouncement } from '@framework/components/use-announcement';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette, textStyles } from '@src/theme';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { Touchable } from '@src/widgets/Touchable';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { OutOfStockAlert } from './OutOfStockAlert';

@@ -1,5 +1,5 @@
 import type { CommerceProduct } from '@framework/commerce/records';
-import { Grid } from '@framework/components/Grid';
+import { Grid } from '@framework/components/scrolling/Grid';
 import { palette } from '@src/theme';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';

@@ -1,7 +1,7 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { ProductItemTitle } from '@framework/commerce-widgets/products/ProductItemTitle';
 import { assetsImages, fonts, palette, textStyles } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Price } from './Price';

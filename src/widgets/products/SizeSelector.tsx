@@ -1,7 +1,7 @@
 import type { CommerceOptionValue } from '@framework/commerce/records';
 import { chosenState } from '@framework/components/chosen-state';
 import { fonts, palette } from '@src/theme';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 

@@ -1,9 +1,9 @@
-import { Modal } from '@framework/components/Modal';
+import { Modal } from '@framework/components/layers/Modal';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { IconButton } from '@src/widgets/buttons/IconButton';
 import { TitleText } from '@src/widgets/frame/TitleText';
-import { IconButton } from '@src/widgets/IconButton';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Button } from '@src/widgets/Button';
+import { Button } from '@src/widgets/buttons/Button';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface UnavailableItemsProps {

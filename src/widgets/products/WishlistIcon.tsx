@@ -4,7 +4,7 @@ import { keys, TLi18n } from '@src/i18n';
 import type { AppStoreState } from '@src/store/reducers';
 import { findWishlistItem } from '@src/store/wishlist/find-item';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Heart } from './Heart';

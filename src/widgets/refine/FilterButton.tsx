@@ -1,7 +1,7 @@
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { Touchable } from '@src/widgets/Touchable';
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface FilterButtonProps {

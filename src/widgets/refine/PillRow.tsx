@@ -1,4 +1,4 @@
-import { HorizontalRow } from '@framework/components/HorizontalRow';
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { palette } from '@src/theme';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FilterButton } from './FilterButton';

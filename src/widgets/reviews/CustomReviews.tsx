@@ -3,7 +3,7 @@ import { Accordion } from '@framework/components/Accordion';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Link } from '@src/widgets/Link';
+import { Link } from '@src/widgets/buttons/Link';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CustomReviewIndicator } from './CustomReviewIndicator';
 import { SortableReviews } from './SortableReviews';

@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 interface Mention {

@@ -2,7 +2,7 @@ import { makeModal } from '@framework/app-shell/modals';
 import type { CommerceSortingOption } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
-import { DigitalPayment } from '@src/widgets/DigitalPayment';
+import { DigitalPayment } from '@src/widgets/choices/DigitalPayment';
 import { SortSheet } from '@src/widgets/refine/SortSheet';
 import { StyleSheet } from 'react-native';
 

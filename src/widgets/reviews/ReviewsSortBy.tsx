@@ -2,7 +2,7 @@ import type { CommerceSortingOption } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SortChoice } from './ReviewsSort';
 import { useReviewsSort } from './use-reviews-sort';

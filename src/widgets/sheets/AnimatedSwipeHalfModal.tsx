@@ -1,4 +1,4 @@
-import { Modal, type ModalProps } from '@framework/components/Modal';
+import { Modal, type ModalProps } from '@framework/components/layers/Modal';
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';

@@ -1,7 +1,7 @@
 import { useAnnouncement } from '@framework/components/use-announcement';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fontFamily, palette } from '@src/theme';
-import { IconButton } from '@src/widgets/IconButton';
+import { IconButton } from '@src/widgets/buttons/IconButton';
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Image,

@@ -1,7 +1,7 @@
-import { ModalHalfScreen } from '@framework/components/ModalHalfScreen';
+import { ModalHalfScreen } from '@framework/components/layers/ModalHalfScreen';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
 import { StyleSheet } from 'react-native';
 import { makeSheet } from './make-sheet';

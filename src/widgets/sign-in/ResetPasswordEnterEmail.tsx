@@ -3,7 +3,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { forgotPassword } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
 import { defineSchema, emailRequirements } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';

@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { login } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
 import { defineSchema, emailRequirements, requiredText } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';

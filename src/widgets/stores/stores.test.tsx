@@ -3,7 +3,7 @@ import { startApp } from '@src/start/in-tests';
 import { DeliveryOption } from '@src/store/cart/delivery-option';
 import { cartSelectors } from '@src/store/cart/selectors';
 import type { AppStoreState } from '@src/store/reducers';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 const { sandbox, store, show } = startApp();

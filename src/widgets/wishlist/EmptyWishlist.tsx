@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Link } from '@src/widgets/Link';
+import { Link } from '@src/widgets/buttons/Link';
 import { Image, StyleSheet, View } from 'react-native';
 
 /** Stands in the place of the cards. */

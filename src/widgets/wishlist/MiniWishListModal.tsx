@@ -2,8 +2,8 @@ import { isIos } from '@src/common/platform-flags';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { AnimatedSwipeHalfModal } from '@src/widgets/sheets/AnimatedSwipeHalfModal';
-import { Touchable } from '@src/widgets/Touchable';
 import { StyleSheet } from 'react-native';
 
 interface MiniWishListModalProps {

@@ -6,10 +6,10 @@ import { useAppStore } from '@src/store/use-app-store';
 import { findWishlistItem } from '@src/store/wishlist/find-item';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { addToWishlist, removeFromWishlist } from '@src/store/wishlist/thunks';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { SizeSheet } from '@src/widgets/products/SizeSheet';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 import { useWishlistConfirmation } from './use-wishlist-confirmation';
 
 /** Gives the press handler of the hearts, which puts a product on the wishlist or takes it off. */

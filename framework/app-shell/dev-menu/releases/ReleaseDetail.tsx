@@ -1,4 +1,4 @@
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import { StyleSheet, Text, View } from 'react-native';
 import { installRelease } from './install-release';
 import { PageTitle } from './PageTitle';

@@ -1,4 +1,4 @@
-import { Button } from '@framework/components/Button';
+import { Button } from '@framework/components/buttons/Button';
 import { Form, type FormProps } from '@framework/components/forms/Form';
 import type { FieldType } from '@framework/components/forms/field-kinds';
 import { type FieldOptions, literal } from '@framework/components/forms/field-options';

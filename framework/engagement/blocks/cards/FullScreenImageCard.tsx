@@ -1,4 +1,4 @@
-import { type Transition, useTransition } from '@framework/components/use-transition';
+import { type Transition, useTransition } from '@framework/components/layers/use-transition';
 import type { PictureProps } from '@framework/engagement/blocks/pictures/ImageBlock';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { type CardProps, useCard } from '@framework/engagement/blocks/press/use-card';

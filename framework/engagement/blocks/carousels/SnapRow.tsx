@@ -1,5 +1,5 @@
 import { pageStart, snappingList } from '@framework/components/carousel/snapping-styles';
-import { HorizontalRow } from '@framework/components/HorizontalRow';
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { edgeSpace } from '@framework/engagement/blocks/nesting/card-style';
 import { useRoom } from '@framework/engagement/blocks/nesting/use-room';
 import type { BlockProps } from '@framework/engagement/blocks/props';

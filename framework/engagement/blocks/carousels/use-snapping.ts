@@ -1,4 +1,4 @@
-import type { HorizontalRow } from '@framework/components/HorizontalRow';
+import type { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { numberOf } from '@framework/engagement/blocks/number-of';
 import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';

@@ -1,4 +1,4 @@
-import { gridRows } from '@framework/components/grid-rows';
+import { gridRows } from '@framework/components/scrolling/grid-rows';
 import { Fragment, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 

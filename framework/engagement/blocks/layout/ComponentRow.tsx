@@ -1,4 +1,4 @@
-import { HorizontalRow } from '@framework/components/HorizontalRow';
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { mapAlignment } from '@framework/engagement/blocks/alignment';
 import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import type { BlockProps } from '@framework/engagement/blocks/props';

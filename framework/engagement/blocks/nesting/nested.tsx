@@ -1,4 +1,4 @@
-import { keyOf } from '@framework/components/key-of';
+import { keyOf } from '@framework/components/scrolling/key-of';
 import { useEdition } from '@framework/engagement/blocks/edition';
 import { type BlockProps, pickFeedProps } from '@framework/engagement/blocks/props';
 import type { BlockRecord } from '@framework/engagement/records';

@@ -1,5 +1,5 @@
 import { pictures } from '@framework/components/pictures';
-import { useShare } from '@framework/components/use-share';
+import { useShare } from '@framework/components/sharing/use-share';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import type { ShareContent } from '@platform/sharing';
 import { memo } from 'react';

@@ -1,9 +1,8 @@
 import { startSandbox } from '@sandbox/in-tests';
-import { configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { GridWallBlock } from './GridWallBlock';
 
-configure({ asyncUtilTimeout: 10_000 });
 const sandbox = startSandbox();
 const canOpen = jest.spyOn(Linking, 'canOpenURL');
 const open = jest.spyOn(Linking, 'openURL');

@@ -1,4 +1,4 @@
-import { useTransition } from '@framework/components/use-transition';
+import { useTransition } from '@framework/components/layers/use-transition';
 import { type PropsWithChildren, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { WhiteInboxWrapper } from './WhiteInboxWrapper';

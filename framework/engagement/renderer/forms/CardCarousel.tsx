@@ -1,5 +1,5 @@
 import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
-import { useTransition } from '@framework/components/use-transition';
+import { useTransition } from '@framework/components/layers/use-transition';
 import { swipeCard } from '@framework/engagement/events';
 import { type BlockRecord, known } from '@framework/engagement/records';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';

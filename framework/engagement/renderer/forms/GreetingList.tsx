@@ -1,4 +1,4 @@
-import { useTransition } from '@framework/components/use-transition';
+import { useTransition } from '@framework/components/layers/use-transition';
 import {
   type PostListProps,
   ViewableItemsChangedFlatList,

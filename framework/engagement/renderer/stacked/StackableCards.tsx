@@ -1,4 +1,4 @@
-import { keyOf } from '@framework/components/key-of';
+import { keyOf } from '@framework/components/scrolling/key-of';
 import { OptionalPart } from '@framework/engagement/OptionalPart';
 import { feedTypeOf } from '@framework/engagement/records';
 import type { Drawing } from '@framework/engagement/renderer/draw-record';

@@ -3,7 +3,7 @@ import { getOrders, ordersSelector } from '@src/store/account/selectors';
 import { fetchOrdersWithDetails } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
-import { openOrder } from '@src/widgets/open-order';
+import { openOrder } from '@src/widgets/orders/open-order';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useReading } from '@src/widgets/use-reading';
 import { useSelector } from 'react-redux';

@@ -2,8 +2,8 @@ import type { CommerceOrder } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { Touchable } from '@src/widgets/Touchable';
 import { StyleSheet, View } from 'react-native';
 import { OrderContent } from './OrderContent';
 

@@ -1,7 +1,7 @@
 import type { CommerceOrder } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { addressLines } from '@src/widgets/forms/address-lines';
-import { OrderReviewItem } from '@src/widgets/OrderReviewItem';
+import { OrderReviewItem } from '@src/widgets/orders/OrderReviewItem';
 
 const texts = keys.myOrderDetails;
 

@@ -2,7 +2,7 @@ import type { CommercePromo } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { ButtonSmall } from '@src/widgets/ButtonSmall';
+import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getPromoStatus } from './promo-status';
 

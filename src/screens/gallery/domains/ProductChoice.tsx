@@ -1,5 +1,5 @@
-import { Button } from '@framework/components/Button';
-import { Swatches } from '@framework/components/Swatches';
+import { Button } from '@framework/components/buttons/Button';
+import { Swatches } from '@framework/components/swatches/Swatches';
 import { useCart } from '@framework/domains/cart';
 import { useProduct } from '@framework/domains/product';
 import { textStyles } from '@src/theme/styles';

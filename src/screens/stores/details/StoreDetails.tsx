@@ -3,7 +3,7 @@ import { openUrl } from '@platform/links';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton, CTAButtonTypes } from '@src/widgets/CTAButton';
+import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { addressLines } from '@src/widgets/forms/address-lines';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { directionsUrl } from './directions-url';

@@ -4,11 +4,11 @@ import { appAnalytics } from '@src/analytics/app-analytics';
 import { keys, TLi18n } from '@src/i18n';
 import { itemLatestOrder } from '@src/store/account/selectors';
 import { fonts, palette, textStyles } from '@src/theme';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
 import { openProduct } from '@src/widgets/products/open-product';
 import { ProductCarousel } from '@src/widgets/products/shelves/ProductCarousel';
 import { useCTLProducts } from '@src/widgets/products/shelves/use-ctl-products';
-import { Touchable } from '@src/widgets/Touchable';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 

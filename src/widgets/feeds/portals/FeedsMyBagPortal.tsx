@@ -6,7 +6,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { cartSelectors, isItemInStock } from '@src/store/cart/selectors';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MyBagCarousel } from './MyBagCarousel';

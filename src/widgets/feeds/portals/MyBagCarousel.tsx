@@ -1,12 +1,12 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { linePrices } from '@framework/commerce/line-prices';
 import type { CommerceCartItem } from '@framework/commerce/records';
-import { HorizontalRow } from '@framework/components/HorizontalRow';
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { assetsImages, toCommerceImage } from '@src/theme';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { MiniBagItem } from '@src/widgets/products/MiniBagItem';
 import { openProduct } from '@src/widgets/products/open-product';
-import { Touchable } from '@src/widgets/Touchable';
 import { Image, StyleSheet } from 'react-native';
 
 /** Lines of the bag as pictures, or with their texts where there is only one. */

@@ -4,8 +4,8 @@ import { appAnalytics } from '@src/analytics/app-analytics';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { openOrder } from '@src/widgets/open-order';
-import { Touchable } from '@src/widgets/Touchable';
+import { Touchable } from '@src/widgets/buttons/Touchable';
+import { openOrder } from '@src/widgets/orders/open-order';
 import { Image, StyleSheet, View } from 'react-native';
 
 const twoDigits = { day: '2-digit', month: '2-digit', year: '2-digit' } as const;

@@ -1,8 +1,8 @@
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton } from '@src/widgets/CTAButton';
-import { IconButton } from '@src/widgets/IconButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
+import { IconButton } from '@src/widgets/buttons/IconButton';
 import { StyleSheet, View } from 'react-native';
 import { usePushBanner } from './use-push-banner';
 

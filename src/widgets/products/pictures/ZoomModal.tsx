@@ -6,7 +6,7 @@ import { ZoomView } from '@platform/zoom-view';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { IconButton } from '@src/widgets/IconButton';
+import { IconButton } from '@src/widgets/buttons/IconButton';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { dotStyles } from './dot-styles';

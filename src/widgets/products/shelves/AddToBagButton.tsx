@@ -2,7 +2,7 @@ import type { CommerceProduct } from '@framework/commerce/records';
 import { getSizeOptions, isGiftCardProductId } from '@src/common/products';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
-import { Button } from '@src/widgets/Button';
+import { Button } from '@src/widgets/buttons/Button';
 import { type Choice, isOwnColorSoldOut } from '@src/widgets/products/choice';
 import { useBagAdd } from '@src/widgets/products/use-bag-add';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';

@@ -1,6 +1,6 @@
 import type { CommerceProduct } from '@framework/commerce/records';
+import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { WishlistIcon } from '@src/widgets/products/WishlistIcon';
-import { useOneAtATime } from '@src/widgets/use-one-at-a-time';
 
 /** How the screen around a shelf changes the wishlist. */
 export interface WishlistActions {

@@ -1,9 +1,9 @@
 import { chosenState } from '@framework/components/chosen-state';
 import { assetsImages, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
 import { useFetchProduct } from '@src/widgets/products/use-fetch-product';
-import { Touchable } from '@src/widgets/Touchable';
 import { Image, StyleSheet } from 'react-native';
 import type { Gift } from './PromoItemGrid';
 

@@ -2,7 +2,7 @@ import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ColorOption } from '@src/widgets/products/ColorOption';
 import { SizeOption } from '@src/widgets/products/SizeOption';

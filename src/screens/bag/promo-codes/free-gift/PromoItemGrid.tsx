@@ -1,7 +1,7 @@
 import type { CommerceBonusDiscountLineItem } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { CTAButton } from '@src/widgets/CTAButton';
+import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PromoItem } from './PromoItem';

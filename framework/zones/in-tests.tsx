@@ -1,0 +1,70 @@
+import { startShop } from '@framework/adapters/commerce-cloud/in-tests';
+import {
+  ActivatedRouteProvider,
+  defaultActivatedRoute,
+  provideRouteContexts,
+} from '@framework/app-shell/router/contexts';
+import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
+import type { LayoutBuilderObject } from '@framework/builder/layout/layout-object';
+import { type Action, Store, StoreProvider } from '@framework/cellary';
+import { isOk } from '@framework/cellary/result';
+import type { CommerceDataSource } from '@framework/commerce';
+import { parseMixedExpression } from '@framework/query-language/parser';
+import { render, screen } from '@testing-library/react-native';
+import { type PageHost, PageHostContext } from './page-host';
+
+/** A part of a document with those in it. Expressions stand in its texts as editors write them. */
+export type Part = [type: string, props?: object, ...parts: Part[]];
+
+function toProperty(value: unknown): unknown {
+  const parsed = typeof value === 'string' && value.includes('{{') && parseMixedExpression(value);
+  return parsed && isOk(parsed) ? parsed.ok : value;
+}
+
+const toObject = ([type, props = {}, ...parts]: Part, index: number): LayoutBuilderObject => ({
+  id: String(index),
+  type: `${type}V1`,
+  props: Object.fromEntries(Object.entries(props).map(([name, value]) => [name, toProperty(value)])),
+  childObjects: parts.map(toObject),
+});
+
+interface Surroundings {
+  /** Of the page's address. */
+  params?: Record<string, string>;
+  query?: Record<string, string>;
+  host?: PageHost;
+}
+
+/** Pages of the library's members over a shop of their own, which is the source "shop". */
+export function startPages() {
+  const { sandbox, openShop } = startShop();
+  provideRouteContexts();
+  return {
+    sandbox,
+    async openPage(parts: Part[], surroundings: Surroundings = {}) {
+      const shop: CommerceDataSource = openShop();
+      const kind = { type: 'salesforce', applicableTo: 'commerceDataSource' };
+      const dataSources = { shop: { id: 'shop', name: 'Shop', ...kind, implementation: shop } };
+      const document = { id: 'Root', type: 'Fragment', childObjects: parts.map(toObject) };
+      const store = new Store<unknown>({});
+      const actions: Action[] = [];
+      store.registerHandler((action) => actions.push(action));
+      const draw = ({ params = {}, query = {}, host }: Surroundings) => (
+        <StoreProvider store={store}>
+          <ActivatedRouteProvider {...defaultActivatedRoute} params={params} query={query}>
+            <PageHostContext value={{ dataSources, ...host }}>
+              <LayoutBuilder {...document} />
+            </PageHostContext>
+          </ActivatedRouteProvider>
+        </StoreProvider>
+      );
+      await render(draw(surroundings));
+      return {
+        /** What has reached the app-wide store. */
+        actions,
+        /** Shows the same page at another address. */
+        moveTo: (next: Surroundings) => screen.rerender(draw(next)),
+      };
+    },
+  };
+}

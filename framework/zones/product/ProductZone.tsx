@@ -1,0 +1,48 @@
+import type { CommerceDataSource } from '@framework/commerce';
+import type { DataSourceTable } from '@framework/commerce/data-source-table';
+import { type DataSourceChoice, useDataSource, useDataSources } from '@framework/zones/use-data-source';
+import { useLoad } from '@framework/zones/use-load';
+import { useZoneId } from '@framework/zones/use-zone-id';
+import { type ZoneModel, zone } from '@framework/zones/zone';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { createProductStore, type ProductStore, useProductStore } from './product-store';
+
+interface ProductZoneProps {
+  commerceDataSource?: DataSourceChoice;
+  dataSources?: DataSourceTable;
+  idParam?: string;
+}
+
+const noProduct = createProductStore();
+const nothing = {};
+
+function useProductZone({
+  commerceDataSource,
+  dataSources,
+  idParam = 'productId',
+}: ProductZoneProps): ZoneModel {
+  const { dataSource, id } = useDataSource<CommerceDataSource>(
+    commerceDataSource,
+    useDataSources(dataSources),
+  );
+  // Here the address counts even where its switch is off, if there is one.
+  const productId = useZoneId(id && { ...id, shouldUseRoute: id.shouldUseRoute !== undefined }, idParam);
+
+  // Each load brings a store of its own, so that the shopper's choices end with the product that they were for.
+  const { status, payload: store = noProduct, failure, load } = useLoad<ProductStore>();
+  const fetchProduct = useEffectEvent(({ source = dataSource, id = productId ?? '' }) => {
+    if (source?.fetchProduct) load(async () => createProductStore(await source.fetchProduct?.(id)));
+  });
+  // A new source is asked, and a new id is asked for. At the start that is both.
+  useEffect(() => fetchProduct({ source: dataSource }), [dataSource]);
+  useEffect(() => fetchProduct({ id: productId }), [productId]);
+
+  const product = useProductStore(store);
+  const loading = useMemo(() => ({ productId, loading: true, firstLoad: true }), [productId]);
+  if (status === 'success') return { ...product, state: status };
+  const values = { idle: nothing, loading, 'loading-more': loading, failure };
+  return { state: status, tags: ['ProductZone', status], value: values[status] };
+}
+
+/** Shows one product of a shop. */
+export const ProductZone = zone({}, useProductZone);

@@ -1,0 +1,39 @@
+import { extractHostStyles } from '@framework/components/style-helpers';
+import { useAnchorRef } from '@framework/zones/use-anchors';
+import { FlatList } from 'react-native';
+import { DEFAULT_KEY_EXTRACTOR } from './key-extractor';
+import type { LayoutProps } from './layout-props';
+import { useItems } from './use-items';
+
+interface SerializableVirtualListProps extends LayoutProps {
+  /** None for a row that scrolls sideways. */
+  numColumns?: number;
+}
+
+/** Only what is near the screen is drawn. */
+export function SerializableVirtualList({
+  data,
+  children,
+  numColumns = 0,
+  style,
+  ...props
+}: SerializableVirtualListProps) {
+  const anchor = useAnchorRef(props.nativeID);
+  const [hostStyle, contentStyle] = extractHostStyles(style);
+  return (
+    <FlatList
+      // A list can't change its columns.
+      key={numColumns}
+      ref={(list) => {
+        anchor.current = list?.getNativeScrollRef() ?? null;
+      }}
+      {...props}
+      {...useItems(children, data)}
+      keyExtractor={DEFAULT_KEY_EXTRACTOR}
+      horizontal={!numColumns}
+      numColumns={numColumns > 0 ? numColumns : undefined}
+      style={hostStyle}
+      contentContainerStyle={contentStyle}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { SerializableRepeater } from './SerializableRepeater';
