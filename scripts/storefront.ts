@@ -133,25 +133,26 @@ const printEnumeration = (type: GraphQLEnumType) => [
 const sortKeys = ['ProductCollectionSortKeys', 'ProductSortKeys'];
 
 function printModule(schema: GraphQLSchema, { texts, reachedFrom, operations }: Documents): string {
+  // Texts that are added up would be repeated for each operation when the app is built.
   const withFragments = (text: string, reached: Iterable<string>) =>
-    [JSON.stringify(text), ...[...reached].map((one) => `${one}Text`)].join(' + ');
+    `join(${[text, ...[...reached].map((one) => `${one}Text`)].join(', ')})`;
   const enumerations = Object.values(schema.getTypeMap())
     .filter(isEnumType)
     .filter(({ name }) => !name.startsWith('__') && !sortKeys.includes(name));
   return [
     header,
-    "import { sdkOf } from '../sdk';",
+    "import { join, sdkOf } from '../sdk';",
     '',
     ...[...texts].map(([name, text]) => `const ${name}Text = ${JSON.stringify(text)};`),
     '',
     ...[...texts].map(
       ([name, text]) =>
-        `export const ${name}FragmentDoc = ${withFragments('', [name, ...reachedFrom(text)])};`,
+        `export const ${name}FragmentDoc = ${withFragments(`${name}Text`, reachedFrom(text))};`,
     ),
     '',
     ...operations.map(
       ({ name, text, reached }) =>
-        `export const ${capitalized(name)}Document = ${withFragments(text, reached)};`,
+        `export const ${capitalized(name)}Document = ${withFragments(JSON.stringify(text), reached)};`,
     ),
     '',
     ...enumerations.flatMap(printEnumeration),

@@ -19,6 +19,9 @@ type Call<Of extends { variables: object; data: unknown }> = (
 /** What can be asked of the shop, by name. */
 export type Sdk = { readonly [Name in keyof Operations]: Call<Operations[Name]> };
 
+/** Makes a document of an operation and the fragments that it reaches. */
+export const join = (...texts: string[]): string => texts.join('');
+
 const defaultWrapper: Wrapper = (send) => send();
 
 /** Makes the table of operations out of the documents of one version. */
