@@ -3,21 +3,12 @@ import type { CommerceCart } from '@framework/commerce/records';
 import { assertSuccess } from './assert-success';
 import type { Base } from './base';
 import * as normalizers from './normalizers';
+import { refusals } from './refusals';
 import { cartFlagsOf } from './scopes';
 import { ShopifyAPIError } from './shopify-api-error';
 import type { CartApiObjectFragment, CartErrorCode, CartLineInput } from './storefront/generated/types';
 
 const UNSUPPORTED = 'Unsupported. Only WebView checkout is supported.';
-
-/** What is said of a change that the shop refuses. */
-const refusals = {
-  addToCart: 'Unable to add to cart',
-  removeCartItem: 'Unable to update cart item quantity',
-  updateCartItemQty: 'Unable to update cart item quantity',
-  applyPromo: 'Unable to apply promo code',
-  removePromo: 'Unable to remove promo codes',
-  setCustomerInfo: 'Unable to update customer info',
-} as const;
 
 type UserErrors = Array<{ code: CartErrorCode | null; field: string[] | null }>;
 

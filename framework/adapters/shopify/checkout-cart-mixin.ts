@@ -13,6 +13,7 @@ import type { Base } from './base';
 import * as denormalizers from './denormalizers';
 import type { PendingPayment } from './mapping/carts';
 import * as normalizers from './normalizers';
+import { refusals } from './refusals';
 import { flagsOf } from './scopes';
 import { ShopifyAPIError } from './shopify-api-error';
 import type {
@@ -22,17 +23,6 @@ import type {
   CheckoutLineItemInput,
   MailingAddressInput,
 } from './storefront/generated/types';
-
-/** What is said of a change that the shop refuses. */
-const refusals = {
-  addToCart: 'Unable to add to cart',
-  removeCartItem: 'Unable to update cart item quantity',
-  updateCartItemQty: 'Unable to update cart item quantity',
-  applyPromo: 'Unable to apply promo code',
-  removePromo: 'Unable to remove promo codes',
-  setCustomerInfo: 'Unable to update customer info',
-  setShipmentMethod: 'Unable to set shipping method',
-} as const;
 
 type UserErrors = Array<{ code: CheckoutErrorCode | null }>;
 
@@ -45,29 +35,21 @@ const queueIsOver = ({ code }: UserErrors[number]) =>
   code === 'EXPIRED_QUEUE_TOKEN' || code === 'INVALID_QUEUE_TOKEN';
 
 /** What the shop takes of an address that it has told. */
-const toInput = ({
-  address1,
-  address2,
-  city,
-  company,
-  country,
-  firstName,
-  lastName,
-  phone,
-  province,
-  zip,
-}: AddressFragment): MailingAddressInput => ({
-  address1,
-  address2,
-  city,
-  company,
-  country,
-  firstName,
-  lastName,
-  phone,
-  province,
-  zip,
-});
+const inputFields = [
+  'address1',
+  'address2',
+  'city',
+  'company',
+  'country',
+  'firstName',
+  'lastName',
+  'phone',
+  'province',
+  'zip',
+] as const;
+
+const toInput = (address: AddressFragment): MailingAddressInput =>
+  Object.fromEntries(inputFields.map((name) => [name, address[name]]));
 
 /** Which checkout to change, and what to tell of it. */
 type Checkout = { checkoutId: string } & ReturnType<typeof flagsOf>;

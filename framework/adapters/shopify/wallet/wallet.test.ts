@@ -107,3 +107,10 @@ test("Google's wallet goes on with a screen of the app", async () => {
   });
   expect(complete.mock.calls).toEqual([['fail']]);
 });
+
+test('a checkout is started once', async () => {
+  const shop = new Shop(shopAt(sandbox));
+  const id = await shop.getOrStartCart();
+  expect(await shop.getOrStartCart()).toBe(id);
+  expect(await shop.api.getCheckout(id)).toMatchObject({ id, lineItems: { edges: [] } });
+});
