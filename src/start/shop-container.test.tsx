@@ -1,4 +1,6 @@
+import { APP_TOKEN } from '@framework/app-shell/tokens';
 import { useCart } from '@framework/domains/cart';
+import { Injector } from '@framework/injector';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
 import { startApp } from './in-tests';
@@ -43,4 +45,14 @@ test('with another customer comes another bag, also when that can’t be read', 
   await sandbox.fault({ match: 'GET .*/baskets', status: 500, times: 9 });
   await act(() => logout(store().dispatch));
   await waitFor(() => expect(screen.getByText('failure: undefined')).toBeOnTheScreen());
+});
+
+test('every domain is served', async () => {
+  const served = { instances: { ids: [expect.any(String)] } };
+  const domains = {
+    ...{ account: served, analytics: served, cart: served, content: served },
+    ...{ product: served, review: served, search: served },
+  };
+  const { cellary } = Injector.require(APP_TOKEN);
+  await waitFor(() => expect(cellary?.state).toMatchObject({ integrations: { domains } }));
 });
