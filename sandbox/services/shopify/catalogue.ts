@@ -1,3 +1,4 @@
+import { cents } from '../../buying/prices.ts';
 import { type CategoryId, categoryIds, categoryOf, isCategoryId } from '../../shop/categories.ts';
 import { colours } from '../../shop/colours.ts';
 import { cuts } from '../../shop/cuts.ts';
@@ -10,7 +11,6 @@ import { type Style, styles } from '../../shop/styles.ts';
 import { amountOf, imageOf, listOf, metafields, moneyOf, nodeOf, pageOf, readId, site } from './documents.ts';
 
 const opening = '2026-03-01T09:00:00Z';
-const cents = (price: number) => Math.round(price * 100);
 
 /** As shoppers read it. */
 const sizeName = (size: string) => (size === 'One Sz' ? 'One Size' : size);
