@@ -15,6 +15,7 @@ export type LayoutComponent = ComponentType<LayoutComponentProps>;
 
 type Family = Readonly<Record<string, ComponentType<never>>>;
 
+const listing = loadOnce((): Promise<Family> => import('./listing/members'));
 const plain = loadOnce((): Promise<Family> => import('./plain/members'));
 const product = loadOnce((): Promise<Family> => import('./product/members'));
 const repeaters = loadOnce((): Promise<Family> => import('./repeaters/members'));
@@ -26,9 +27,14 @@ const routing = loadOnce((): Promise<Family> => import('./routing/members'));
  */
 const families: ReadonlyMap<string, () => Promise<Family>> = new Map([
   ['AddToCartTrigger', product],
+  ['CategoryZone', listing],
   ['DecrementQuantityTrigger', product],
   ['IncrementQuantityTrigger', product],
+  ['NextPageTrigger', listing],
+  ['PreviousPageTrigger', listing],
+  ['ProductIndexZone', listing],
   ['ProductZone', product],
+  ['RemoveFilterTrigger', listing],
   ['RoutingZone', routing],
   ['SelectOptionTrigger', product],
   ['SerializableRepeater', repeaters],
