@@ -164,13 +164,13 @@ const icons: Record<string, Drawing> = {
   '../../framework/components/assets/images/paypal-logo-blue': paypalTitle('#002991', '#008CFF'),
   '../../framework/components/assets/images/paypal-logo-white': paypalTitle(colors.white),
 
-  // For the scripts of published screens
-  '../../framework/sdk/assets/script-close': line('x', { trim: 3 }),
-  '../../framework/sdk/assets/script-decrease': line('minus', { trim: 3 }),
-  '../../framework/sdk/assets/script-delete': line('trash-2', { trim: 1 }),
-  '../../framework/sdk/assets/script-filter': line('sliders-horizontal', { trim: 1 }),
-  '../../framework/sdk/assets/script-increase': line('plus', { trim: 3 }),
-  '../../framework/sdk/assets/script-paypal': paypal('#002991', '#008CFF'),
+  // For published screens
+  '../../framework/zones/assets/close': line('x', { trim: 3 }),
+  '../../framework/zones/assets/decrease': line('minus', { trim: 3 }),
+  '../../framework/zones/assets/delete': line('trash-2', { trim: 1 }),
+  '../../framework/zones/assets/filter': line('sliders-horizontal', { trim: 1 }),
+  '../../framework/zones/assets/increase': line('plus', { trim: 3 }),
+  '../../framework/zones/assets/paypal': paypal('#002991', '#008CFF'),
 
   // Beside an event of the feed
   '../../framework/engagement/assets/when': line('calendar', { size: 20, trim: 2 }),

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 /** Places and sizes a view among its siblings. */
-const hostKey =
-  /^display$|flex$|flexShrink|flexGrow|flexBasis|Self|margin|position|top|left|right|bottom|height|width|maxHeight|maxWidth/;
+export const placingKey =
+  /flex$|flexShrink|flexGrow|flexBasis|Self|margin|position|top|left|right|bottom|height|width|maxHeight|maxWidth/;
 
 /** Lays out the children of a view. */
 const containerKey = /display|Content|Items|flex./;
@@ -15,15 +15,21 @@ function split(style: StyleProp<ViewStyle>, keys: RegExp): [matching: ViewStyle,
   ];
 }
 
-/** For a view inside another: the outer one takes place and size, the inner one the rest, and fills it. */
-export function extractHostStyles(style: StyleProp<ViewStyle>): [host: ViewStyle, inner: ViewStyle] {
-  const [host, inner] = split(style, hostKey);
-  const filling = {
-    ...('height' in host && { height: '100%' as const }),
-    ...('width' in host && { width: '100%' as const }),
+type HostSplit = (style: StyleProp<ViewStyle>) => [host: ViewStyle, inner: ViewStyle];
+
+/** For a view inside another: the outer one takes the host keys, the inner one the rest, and fills it. */
+export const splitByHost =
+  (hostKey: RegExp): HostSplit =>
+  (style) => {
+    const [host, inner] = split(style, hostKey);
+    const filling = {
+      ...('height' in host && { height: '100%' as const }),
+      ...('width' in host && { width: '100%' as const }),
+    };
+    return [host, { ...inner, ...filling }];
   };
-  return [host, { ...inner, ...filling }];
-}
+
+export const extractHostStyles = splitByHost(new RegExp(`^display$|${placingKey.source}`));
 
 /** Takes the layout of the children apart from all else. */
 export const extractContainerStyles = (
@@ -31,13 +37,15 @@ export const extractContainerStyles = (
 ): [container: ViewStyle, rest: ViewStyle] => split(style, containerKey);
 
 /** For three nested views, of which the innermost holds the children. */
-export function extractSandwichedStyles(
-  style: StyleProp<ViewStyle>,
-): [host: ViewStyle, middle: ViewStyle, container: ViewStyle] {
-  const [host, inner] = extractHostStyles(style);
-  const [container, middle] = extractContainerStyles(inner);
-  return [host, middle, container];
-}
+export const splitInThree =
+  (splitHost: HostSplit) =>
+  (style: StyleProp<ViewStyle>): [host: ViewStyle, middle: ViewStyle, container: ViewStyle] => {
+    const [host, inner] = splitHost(style);
+    const [container, middle] = extractContainerStyles(inner);
+    return [host, middle, container];
+  };
+
+export const extractSandwichedStyles = splitInThree(extractHostStyles);
 
 export const conditionalStyle = <Style>(
   condition: unknown,

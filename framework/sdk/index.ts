@@ -1,4 +1,4 @@
-import { builderEdition } from './edition';
+import { builderEdition } from '@framework/components/builder-edition';
 import { kitOf } from './kit-of';
 
 /** The component kit as the builder draws it. */

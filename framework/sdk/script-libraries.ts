@@ -18,6 +18,7 @@ import {
   RouterPop,
   RouterReplace,
 } from '@framework/zones/actions';
+import { Icons } from '@framework/zones/icons';
 import { FastImage } from '@platform/fast-image';
 import { Video } from '@platform/video';
 import { WebView } from '@platform/web-view';
@@ -104,14 +105,7 @@ export const scriptLibraries = {
   TLLayoutEnhancer: responsiveEnhancer,
   RegisterUnknownComponent: makeRegisterUnknownComponent(getAppBuilder()),
 
-  Icons: {
-    close: require('./assets/script-close.png'),
-    decrease: require('./assets/script-decrease.png'),
-    delete: require('./assets/script-delete.png'),
-    filter: require('./assets/script-filter.png'),
-    increase: require('./assets/script-increase.png'),
-    paypal: require('./assets/script-paypal.png'),
-  },
+  Icons,
 
   // The device
   native: { FastImage, Video },

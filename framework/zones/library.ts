@@ -15,32 +15,71 @@ export type LayoutComponent = ComponentType<LayoutComponentProps>;
 
 type Family = Readonly<Record<string, ComponentType<never>>>;
 
-const listing = loadOnce((): Promise<Family> => import('./listing/members'));
-const plain = loadOnce((): Promise<Family> => import('./plain/members'));
-const product = loadOnce((): Promise<Family> => import('./product/members'));
-const repeaters = loadOnce((): Promise<Family> => import('./repeaters/members'));
-const routing = loadOnce((): Promise<Family> => import('./routing/members'));
-
 /**
  * What screens of the builder can be made of without a script, and where its code is. Home embeds such a screen, so
  * that every start would load what is imported here.
  */
-const families: ReadonlyMap<string, () => Promise<Family>> = new Map([
-  ['AddToCartTrigger', product],
-  ['CategoryZone', listing],
-  ['DecrementQuantityTrigger', product],
-  ['IncrementQuantityTrigger', product],
-  ['NextPageTrigger', listing],
-  ['PreviousPageTrigger', listing],
-  ['ProductIndexZone', listing],
-  ['ProductZone', product],
-  ['RemoveFilterTrigger', listing],
-  ['RoutingZone', routing],
-  ['SelectOptionTrigger', product],
-  ['SerializableRepeater', repeaters],
-  ['SerializableText', plain],
-  ['SerializableView', plain],
-]);
+const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
+  {
+    load: () => import('./kit/members'),
+    names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
+  },
+  {
+    load: () => import('./listing/members'),
+    names: [
+      'CategoryZone',
+      'FilterTrigger',
+      'NextPageTrigger',
+      'PreviousPageTrigger',
+      'ProductIndexZone',
+      'RemoveFilterTrigger',
+      'SortTrigger',
+    ],
+  },
+  {
+    load: () => import('./plain/members'),
+    names: [
+      'AnimatedFlatList',
+      'SerializableBackgroundImage',
+      'SerializableDivider',
+      'SerializableImage',
+      'SerializableProgressBar',
+      'SerializableSafeAreaView',
+      'SerializableScrollView',
+      'SerializableText',
+      'SerializableView',
+    ],
+  },
+  {
+    load: () => import('./product/members'),
+    names: [
+      'AddToCartTrigger',
+      'DecrementQuantityTrigger',
+      'IncrementQuantityTrigger',
+      'ProductZone',
+      'SelectOptionTrigger',
+    ],
+  },
+  {
+    load: () => import('./repeaters/members'),
+    names: ['SerializableRepeater'],
+  },
+  {
+    load: () => import('./routing/members'),
+    names: ['RoutingZone'],
+  },
+  {
+    load: () => import('./tabs/members'),
+    names: ['TabContainer', 'TabTrigger', 'TabView', 'TabZone'],
+  },
+];
+
+const familyOf = new Map(
+  families.flatMap(({ load, names }) => {
+    const family = loadOnce(load);
+    return names.map((name) => [name, family]);
+  }),
+);
 
 const ChildrenAlone = ({ children }: PropsWithChildren) => children;
 
@@ -55,7 +94,7 @@ const atHand = new Map<string, LayoutComponent>(
 );
 
 async function loadMember(name: string): Promise<LayoutComponent> {
-  const family = await families.get(name)?.();
+  const family = await familyOf.get(name)?.();
   const member = family?.[name];
   if (!member) throw new Error(`The library has no ${name}`);
   return member as LayoutComponent;
@@ -63,7 +102,7 @@ async function loadMember(name: string): Promise<LayoutComponent> {
 
 /** Brings the code of these types, so that they are drawn without a gap. */
 export async function loadFromLibrary(types: readonly string[]): Promise<void> {
-  const names = types.map(baseType).filter((name) => families.has(name) && !atHand.has(name));
+  const names = types.map(baseType).filter((name) => familyOf.has(name) && !atHand.has(name));
   const load = async (name: string) => {
     const member = await loadMember(name);
     // What is on the screen already would lose its state.
@@ -75,7 +114,7 @@ export async function loadFromLibrary(types: readonly string[]): Promise<void> {
 /** A member that nobody has loaded comes with its first showing. */
 export function findInLibrary(type: string): LayoutComponent | undefined {
   const name = baseType(type);
-  if (!atHand.has(name) && families.has(name))
+  if (!atHand.has(name) && familyOf.has(name))
     atHand.set(
       name,
       lateComponent(() => loadMember(name)),

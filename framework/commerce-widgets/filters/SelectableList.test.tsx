@@ -1,6 +1,6 @@
+import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
 import { TLi18n } from '@framework/i18n';
-import { builderEdition } from '@framework/sdk/edition';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { RefineActionBar } from './RefineActionBar';
 import { SelectableList, type SelectableListItem, type SelectableListProps } from './SelectableList';

@@ -1,5 +1,5 @@
+import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
-import { builderEdition } from '@framework/sdk/edition';
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { countStars, ReviewIndicator } from './ReviewIndicator';

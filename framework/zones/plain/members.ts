@@ -1,2 +1,9 @@
+export { AnimatedFlatList } from './AnimatedFlatList';
+export { SerializableBackgroundImage } from './SerializableBackgroundImage';
+export { SerializableDivider } from './SerializableDivider';
+export { SerializableImage } from './SerializableImage';
+export { SerializableProgressBar } from './SerializableProgressBar';
+export { SerializableSafeAreaView } from './SerializableSafeAreaView';
+export { SerializableScrollView } from './SerializableScrollView';
 export { SerializableText } from './SerializableText';
 export { SerializableView } from './SerializableView';

@@ -1,41 +1,16 @@
 import { type Expression, field, mixed, pattern, piped, textOf } from '../expressions.ts';
+import { heading, looks, member, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
-
-const INK = '#333132';
-const STONE = '#565555';
-
-const looks = {
-  headline: { fontFamily: 'BebasNeue-Regular', fontSize: 44, lineHeight: 44, color: INK },
-  title: { fontFamily: 'Gotham-Medium', fontSize: 18, lineHeight: 24, color: INK },
-  text: { fontFamily: 'Gotham-Book', fontSize: 16, lineHeight: 25, color: INK },
-  result: { fontFamily: 'Gotham-Medium', fontSize: 14, lineHeight: 20, color: INK, flexShrink: 1 },
-  form: { fontFamily: 'Gotham-Book', fontSize: 13, lineHeight: 19, color: STONE },
-};
-
-const text = (look: keyof typeof looks, value: string | object[], props: object = {}): Part => ({
-  type: 'SerializableTextV1',
-  byApp: true,
-  props: { text: value, style: looks[look], ...props },
-});
-
-const view = (style: object, ...parts: Part[]): Part => ({
-  type: 'SerializableViewV1',
-  byApp: true,
-  props: { style },
-  parts,
-});
-
-const heading = { role: 'heading' };
 
 /** What editors write, what goes in, and what comes out. */
 const example = (value: Expression, input?: Expression, form = textOf(value)): Part =>
   view(
     { paddingVertical: 12, borderTopWidth: 1, borderColor: '#E7E3E3', gap: 4 },
-    text('form', form),
+    text('note', form),
     view(
       { flexDirection: 'row', gap: 8 },
-      ...(input ? [text('form', mixed(input, ' →'))] : []),
-      text('result', mixed(value)),
+      ...(input ? [text('note', mixed(input, ' →'))] : []),
+      text('label', mixed(value), { style: { ...looks.label, flexShrink: 1 } }),
     ),
   );
 
@@ -69,8 +44,8 @@ const greeting = view(
     mixed(quantity, ' tanks come to ', piped(price, ['multiply', quantity], ['currency', 'AUD']), '.'),
     { if: isGenerous },
   ),
-  text('result', 'We bring them to you for nothing.', { if: isGenerous }),
-  text('result', 'From four tanks on, we bring them to you for nothing.', { else: isGenerous }),
+  text('label', 'We bring them to you for nothing.', { if: isGenerous }),
+  text('label', 'From four tanks on, we bring them to you for nothing.', { else: isGenerous }),
 );
 
 const scopes = section(
@@ -175,17 +150,20 @@ export const page: Page = {
   name: 'Words that know you',
   about: 'Texts that follow what is around them. This one reads its own address.',
   parts: [
-    {
-      type: 'RoutingZoneV1',
-      byApp: true,
-      parts: [
-        {
-          type: 'RoutingZoneV1',
-          byApp: true,
-          props: { style: { paddingBottom: 40 } },
-          parts: [greeting, scopes, conversions, sums, texts, choices, failures],
-        },
-      ],
-    },
+    member(
+      'RoutingZone',
+      {},
+      member(
+        'RoutingZone',
+        { style: { paddingBottom: 40 } },
+        greeting,
+        scopes,
+        conversions,
+        sums,
+        texts,
+        choices,
+        failures,
+      ),
+    ),
   ],
 };

@@ -16,10 +16,10 @@ import { ReviewsList } from '@framework/commerce-widgets/reviews/ReviewsList';
 import { ReviewsSummary } from '@framework/commerce-widgets/reviews/ReviewsSummary';
 import { SearchBar } from '@framework/commerce-widgets/search/SearchBar';
 import { SearchModal } from '@framework/commerce-widgets/search/SearchModal';
+import { builderEdition } from '@framework/components/builder-edition';
 import { Button } from '@framework/components/buttons/Button';
 import { inEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
-import { builderEdition } from '@framework/sdk/edition';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {

@@ -1,8 +1,8 @@
 import type { CommerceProductIndex, CommerceProductQuery } from '@framework/commerce/records';
+import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
 import { ProductIndex } from '@framework/product-index/ProductIndex';
 import { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
-import { builderEdition } from '@framework/sdk/edition';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Exhibits, filters, products, sortings } from './samples';

@@ -1,3 +1,4 @@
+import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
 import { CMSFeedback } from '@framework/components/feedback/CMSFeedback';
 import { FormLabelPosition } from '@framework/components/forms/Form';
@@ -11,7 +12,6 @@ import { RegistrationForm } from '@framework/components/forms/ready/Registration
 import { SingleLineForm } from '@framework/components/forms/ready/SingleLineForm';
 import { UpdateNameOrEmail } from '@framework/components/forms/ready/UpdateNameOrEmail';
 import { Alert } from '@framework/components/layers/Alert';
-import { builderEdition } from '@framework/sdk/edition';
 import type { ComponentProps } from 'react';
 import type { Exhibits } from './samples';
 

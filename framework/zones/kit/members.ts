@@ -1,0 +1,3 @@
+export { SerializableAccordion } from './SerializableAccordion';
+export { SerializableReviewIndicator } from './SerializableReviewIndicator';
+export { SerializableToggleButton } from './SerializableToggleButton';

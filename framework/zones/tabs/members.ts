@@ -1,0 +1,4 @@
+export { TabContainer } from './TabContainer';
+export { TabTrigger } from './TabTrigger';
+export { TabView } from './TabView';
+export { TabZone } from './TabZone';
