@@ -2,7 +2,6 @@ import { lateComponent } from '@framework/components/late-component';
 import { loadOnce } from '@framework/load-once';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { baseType } from './base-type';
-import { PortalOutlet } from './PortalOutlet';
 
 interface LayoutComponentProps {
   children?: ReactNode;
@@ -23,6 +22,17 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
   {
     load: () => import('./kit/members'),
     names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
+  },
+  {
+    load: () => import('./links/members'),
+    names: [
+      'BackTrigger',
+      'LinkOpacityTrigger',
+      'LinkTrigger',
+      'LocalDynamicDataZone',
+      'PopTrigger',
+      'PortalOutlet',
+    ],
   },
   {
     load: () => import('./listing/members'),
@@ -88,7 +98,6 @@ const atHand = new Map<string, LayoutComponent>(
   Object.entries({
     Fragment: ChildrenAlone,
     FrameComponent: ChildrenAlone,
-    PortalOutlet: PortalOutlet as LayoutComponent,
     RootComponent: ChildrenAlone,
   }),
 );
