@@ -13,7 +13,7 @@ const searches = async () =>
 test('a listing made of zones grows, and begins anew with each filter', async (t) => {
   const page = await shop.visit(t, '/demo');
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-  await page.getByRole('link', { name: /^Every leg we have/ }).click();
+  await page.getByRole('link', { name: /^Rail by rail/ }).click();
   await page.getByText('24 of 54').waitFor();
   await page.getByRole('heading', { name: 'Tights & Leggings' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);

@@ -33,6 +33,15 @@ const category = member(
     { slot: 'success', style: { padding: 20, gap: 4 } },
     text('headline', mixed(field('title')), heading),
     text('text', mixed(field('pageDescription'))),
+    member(
+      'SerializableRepeater',
+      { type: 'list', style: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 } },
+      member(
+        'LinkTrigger',
+        { href: mixed('/demo/zones/listing/', field('id')), style: { ...pill, backgroundColor: 'white' } },
+        text('label', mixed(field('title'))),
+      ),
+    ),
   ),
   member(
     'SerializableView',
@@ -58,8 +67,9 @@ const chosen = (filterId: string): Part =>
     ),
   );
 
-const tile = view(
-  { padding: 6, gap: 4 },
+const tile = member(
+  'LinkTrigger',
+  { href: mixed('/demo/zones/product/', field('id')), style: { padding: 6, gap: 4 } },
   member('SerializableImage', {
     source: mixed(field('images[0].uri')),
     alt: '',
@@ -80,7 +90,7 @@ const bar = view(
     radioButton: true,
     applyButton: true,
     applyButtonStyle: { backgroundColor: INK },
-    applyButtonTextStyle: looks.label,
+    applyButtonTextStyle: { ...looks.label, color: 'white' },
     textStyle: looks.text,
   }),
 );
@@ -131,7 +141,7 @@ const listing = (pagination: string): Part =>
 export const page: Page = {
   path: '/demo/zones/listing/:categoryId',
   example: '/demo/zones/listing/clothing-tights_and_leggings?paging=concatenate',
-  name: 'Every leg we have',
+  name: 'Rail by rail',
   about: 'A category with its filters and its order, page by page.',
   parts: [member('RoutingZone', {}, category, ...['replace', 'concatenate', 'none'].map(listing))],
 };
