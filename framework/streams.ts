@@ -7,7 +7,6 @@ export { firstValueFrom } from 'rxjs/internal/firstValueFrom';
 export { Observable } from 'rxjs/internal/Observable';
 export { combineLatest } from 'rxjs/internal/observable/combineLatest';
 export { merge } from 'rxjs/internal/observable/merge';
-export { distinctUntilChanged } from 'rxjs/internal/operators/distinctUntilChanged';
 export { filter } from 'rxjs/internal/operators/filter';
 export { map } from 'rxjs/internal/operators/map';
 export { Subject } from 'rxjs/internal/Subject';

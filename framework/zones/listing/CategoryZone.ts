@@ -1,30 +1,15 @@
-import type { CommerceDataSource } from '@framework/commerce';
-import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import type { CommerceCategory } from '@framework/commerce/records';
 import { emptyArray } from '@framework/zones/iterable';
-import { type DataSourceChoice, useDataSource, useDataSources } from '@framework/zones/use-data-source';
+import { type CommerceZoneProps, useCommerceSource } from '@framework/zones/use-commerce-source';
 import { useLoad } from '@framework/zones/use-load';
 import { useZoneId } from '@framework/zones/use-zone-id';
 import { type ZoneModel, zone } from '@framework/zones/zone';
 import { useEffect, useMemo } from 'react';
 
-interface CategoryZoneProps {
-  commerceDataSource?: DataSourceChoice;
-  dataSources?: DataSourceTable;
-  idParam?: string;
-}
-
 const noCategory: Partial<CommerceCategory> = {};
 
-function useCategoryZone({
-  commerceDataSource,
-  dataSources,
-  idParam = 'categoryId',
-}: CategoryZoneProps): ZoneModel {
-  const { dataSource, id } = useDataSource<CommerceDataSource>(
-    commerceDataSource,
-    useDataSources(dataSources),
-  );
+function useCategoryZone({ idParam = 'categoryId', ...choice }: CommerceZoneProps): ZoneModel {
+  const { dataSource, id } = useCommerceSource(choice);
   const categoryId = useZoneId(id, idParam);
   const { status, payload, failure, load } = useLoad<CommerceCategory | undefined>();
   useEffect(() => {

@@ -1,10 +1,9 @@
 import { useRouteQuery } from '@framework/app-shell/router';
 import { useStoreState } from '@framework/cellary';
-import type { CommerceDataSource } from '@framework/commerce';
-import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import type { CommerceProductQuery } from '@framework/commerce/records';
 import { markItems } from '@framework/zones/repeaters/marked-items';
-import { type DataSourceChoice, useDataSource, useDataSources } from '@framework/zones/use-data-source';
+import { type CommerceZoneProps, useCommerceSource } from '@framework/zones/use-commerce-source';
+import type { RoutedValue } from '@framework/zones/use-data-source';
 import { useZoneId } from '@framework/zones/use-zone-id';
 import { type ZoneModel, zone } from '@framework/zones/zone';
 import { useEffect, useMemo, useState } from 'react';
@@ -13,10 +12,7 @@ import { noListing, selectProducts } from './listing-state';
 import { createListingStore, fetchFrom } from './listing-store';
 import { parseSchema, useProductIndexQuerySchema } from './query-schema';
 
-interface ProductIndexZoneProps {
-  commerceDataSource?: DataSourceChoice;
-  dataSources?: DataSourceTable;
-  idParam?: string;
+interface ProductIndexZoneProps extends CommerceZoneProps {
   /** Products of a page. */
   limit?: number;
   /** "replace", "concatenate", or none. */
@@ -27,15 +23,15 @@ interface ProductIndexZoneProps {
 const firstPageOf = (type = '') => (type === 'cmsCategories' || type.startsWith('salesforce') ? 1 : 0);
 
 /** What the listing is opened with, apart from its category. */
-function useQueryAtStart(search: DataSourceChoice['query'], limit?: number): CommerceProductQuery {
+function useQueryAtStart(search?: RoutedValue, limit?: number): CommerceProductQuery {
   const schema = useProductIndexQuerySchema();
   const address = useRouteQuery();
   const { page, ...told } = search?.shouldUseRoute ? parseSchema(schema, address) : {};
-  return { keyword: search?.value, ...told, page: Number(page), limit };
+  return { keyword: search?.value, ...told, page: Number(page) || undefined, limit };
 }
 
 function useListingStore(
-  { id, query, type, dataSource }: ReturnType<typeof useDataSource<CommerceDataSource>>,
+  { id, query, type, dataSource }: ReturnType<typeof useCommerceSource>,
   { idParam = 'categoryId', limit, pagination }: ProductIndexZoneProps,
 ) {
   const categoryId = useZoneId(id, idParam);
@@ -57,10 +53,7 @@ function useListingStore(
 }
 
 function useProductIndexZone(props: ProductIndexZoneProps): ZoneModel {
-  const source = useDataSource<CommerceDataSource>(
-    props.commerceDataSource,
-    useDataSources(props.dataSources),
-  );
+  const source = useCommerceSource(props);
   const { store, categoryId } = useListingStore(source, props);
   const { status, payload = noListing, failure } = useStoreState(store).productIndex;
   const products = useMemo(() => selectProducts(payload.products), [payload.products]);

@@ -26,11 +26,14 @@ export const SortByModal = makeModal<SortByInput, CommerceSortingOption>(
   ({
     sortingOptions,
     selectedSortingOption,
-    resolve,
-    reject,
+    radioButton,
+    applyButton,
+    applyButtonStyle,
+    applyButtonTextStyle,
     textStyle,
     selectedTextStyle,
-    ...listSettings
+    resolve,
+    reject,
   }) => (
     <MarkingSortList
       data={{ sortingOptions, selectedSortingOption }}
@@ -39,7 +42,10 @@ export const SortByModal = makeModal<SortByInput, CommerceSortingOption>(
       headerWithCancelButton
       modalHeaderStyle={styles.header}
       sortListProps={{
-        ...listSettings,
+        radioButton,
+        applyButton,
+        applyButtonStyle,
+        applyButtonTextStyle,
         applyButtonText: i18n.string(actions.sort.actionBtn),
         selectableRow: { textStyle, selectedTextStyle },
       }}

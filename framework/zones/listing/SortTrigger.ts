@@ -6,30 +6,15 @@ import { trigger } from '@framework/zones/trigger';
 import { ProductIndexSort } from './actions';
 import { SortByModal, type SortListSettings } from './SortByModal';
 
-function useSortModal({
-  radioButton,
-  applyButton,
-  applyButtonStyle,
-  applyButtonTextStyle,
-  textStyle,
-  selectedTextStyle,
-}: SortListSettings) {
+function useSortModal(settings: SortListSettings) {
   // Another app may have a service without it.
   const { showModal }: Partial<ModalService> = useModals();
   const sort = useActionCreator(ProductIndexSort);
   const { sortingOptions, selectedSortingOption } = (useData() ?? {}) as Partial<CommerceProductIndex>;
   return async () => {
     // Closed without a choice, it rejects.
-    const chosen = await showModal?.(SortByModal, {
-      sortingOptions,
-      selectedSortingOption,
-      radioButton,
-      applyButton,
-      applyButtonStyle,
-      applyButtonTextStyle,
-      textStyle,
-      selectedTextStyle,
-    }).catch(() => undefined);
+    const options = { ...settings, sortingOptions, selectedSortingOption };
+    const chosen = await showModal?.(SortByModal, options).catch(() => undefined);
     if (chosen) sort(chosen);
   };
 }

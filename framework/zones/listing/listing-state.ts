@@ -18,7 +18,7 @@ import type {
 } from '@framework/commerce/records';
 import { hideFilters } from '@framework/product-index/hidden-filters';
 
-export interface HeldListing extends Omit<CommerceProductIndex, 'products'> {
+interface HeldListing extends Omit<CommerceProductIndex, 'products'> {
   products: EntityState<CommerceProduct>;
 }
 

@@ -1,7 +1,9 @@
 import { type Effect, initializeCellary, matches, on } from '@framework/cellary';
 import type { CommerceDataSource } from '@framework/commerce';
 import type { CommerceProductQuery } from '@framework/commerce/records';
-import { distinctUntilChanged, map } from '@framework/streams';
+import { map } from '@framework/streams';
+// Not among those: the app would start with it.
+import { distinctUntilChanged } from 'rxjs/internal/operators/distinctUntilChanged';
 import {
   ProductIndexFetch,
   ProductIndexFilter,
