@@ -30,7 +30,6 @@ test.each([
   [undefined, [24, 48, 54]],
 ])('with the paging "%s" there are %j products', async (pagination, [first, second, third]) => {
   await openPage([listing({ pagination }, more)]);
-  await screen.findByText('Looking for clothing-tights_and_leggings');
   await waitFor(() => expect(shown()).toBe(first));
   expect(await searches()).toBe(1);
   for (const expected of [second, third]) {
@@ -42,6 +41,7 @@ test.each([
 test('of two categories the one in the address is shown, though the other comes later', async () => {
   await sandbox.fault({ match: 'product_search.*tights', delay: 1000 });
   const { moveTo } = await openPage([listing({})], at('clothing-tights_and_leggings'));
+  await screen.findByText('Looking for clothing-tights_and_leggings');
   await moveTo(at('clothing-tanks'));
   await screen.findByText(/^23 of/);
   await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
@@ -77,6 +77,7 @@ test('a category is shown with those in it, or what went wrong', async () => {
   ];
   const log = jest.spyOn(console, 'error').mockReturnValue();
   await sandbox.fault({ match: '/categories/clothing-tops', status: 500, times: 2 });
+  await sandbox.fault({ match: '/categories/clothing', delay: 500 });
   const { moveTo } = await openPage([category], at('clothing'));
   await screen.findByText('clothing is on its way');
   await screen.findByText('Clothing');
