@@ -20,6 +20,10 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./checkout/members'),
+    names: ['WebViewCheckout'],
+  },
+  {
     load: () => import('./kit/members'),
     names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
   },
@@ -45,6 +49,10 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
       'RemoveFilterTrigger',
       'SortTrigger',
     ],
+  },
+  {
+    load: () => import('./media/members'),
+    names: ['SerializableVideoBlock', 'SerializableWebView'],
   },
   {
     load: () => import('./plain/members'),
