@@ -3,9 +3,9 @@ import { useActionCreator } from '@framework/cellary';
 import type { CommerceProductIndex } from '@framework/commerce/records';
 import { useProductIndex } from '@framework/data-binding';
 import { asMember } from '@framework/zones/as-member';
-import { useAnchorRef } from '@framework/zones/use-anchors';
+import { PressView } from '@framework/zones/PressView';
 import { useState } from 'react';
-import { Pressable, StyleSheet, type ViewProps } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { ProductIndexFilter } from './actions';
 import { FilterModal } from './FilterModal';
 
@@ -29,15 +29,7 @@ function useFilterModal() {
 /** Opens the filters of the nearest listing. */
 function BaseFilterTrigger({ style, ...props }: ViewProps) {
   const { isOpen, open } = useFilterModal();
-  return (
-    <Pressable
-      {...props}
-      ref={useAnchorRef(props.nativeID)}
-      disabled={isOpen}
-      onPress={open}
-      style={[style, isOpen && styles.open]}
-    />
-  );
+  return <PressView {...props} onPress={isOpen ? undefined : open} style={[style, isOpen && styles.open]} />;
 }
 
 export const FilterTrigger = asMember(BaseFilterTrigger, {});
