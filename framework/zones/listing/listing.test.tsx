@@ -58,6 +58,19 @@ test('a listing within another one asks for its own pages alone', async () => {
   expect(await searches()).toBe(3);
 });
 
+test.each([
+  ['salesforce', 1],
+  ['salesforceHeadless', 1],
+  ['cmsCategories', 1],
+  ['shopify', 0],
+])('a shop of the kind %s is asked for the page %i first', async (type, page) => {
+  const fetchProductIndex = jest.fn(async () => ({ products: [] }));
+  const shop = { id: 'shop', name: 'Shop', type, applicableTo: '', implementation: { fetchProductIndex } };
+  await openPage([listing({})], { host: { dataSources: { shop } } });
+  expect(fetchProductIndex).toHaveBeenCalledTimes(1);
+  expect(fetchProductIndex).toHaveBeenCalledWith(expect.objectContaining({ page }));
+});
+
 test('the address may tell what to search for, as the app reads it', async () => {
   const search: Part = listing({
     commerceDataSource: { ...source, id: null, query: { shouldUseRoute: true } },

@@ -124,6 +124,9 @@ const listing = (pagination: string): Part =>
         { type: 'grid', columnWidthTable: { 0: 2 }, style: { marginHorizontal: -6 } },
         tile,
       ),
+      text('text', 'Nothing here at the moment. Take a filter back, or look at another rail.', {
+        else: mixed(field('total')),
+      }),
       text('note', 'More is on its way …', { if: isLoading }),
       view(
         { flexDirection: 'row', justifyContent: 'center', gap: 8 },
