@@ -19,6 +19,9 @@ import {
   RouterReplace,
 } from '@framework/zones/actions';
 import { Icons } from '@framework/zones/icons';
+import * as listingActions from '@framework/zones/listing/actions';
+import { parseSchema, Schema } from '@framework/zones/listing/query-schema';
+import * as productActions from '@framework/zones/product/actions';
 import { FastImage } from '@platform/fast-image';
 import { Video } from '@platform/video';
 import { WebView } from '@platform/web-view';
@@ -91,13 +94,13 @@ export const scriptLibraries = {
   },
   TLi18n,
   TLTranslations: translationKeys,
-  TLUtils: { extractContainerStyles, extractHostStyles },
+  TLUtils: { extractContainerStyles, extractHostStyles, parseSchema, Schema },
   TLEngagement,
   EngagementCompGhost,
   Cellary,
   CellaryAsync,
   AppActions: { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace },
-  CommerceActions: { ProductAddToCart },
+  CommerceActions: { ProductAddToCart, ...productActions, ...listingActions },
 
   // The screen that a component stands on
   useAppliedTheme,
