@@ -18,6 +18,7 @@ import {
   RouterPop,
   RouterReplace,
 } from '@framework/zones/actions';
+import * as FormActions from '@framework/zones/forms/actions';
 import { Icons } from '@framework/zones/icons';
 import { FastImage } from '@platform/fast-image';
 import { Video } from '@platform/video';
@@ -98,6 +99,7 @@ export const scriptLibraries = {
   CellaryAsync,
   AppActions: { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace },
   CommerceActions: { ProductAddToCart },
+  FormActions,
 
   // The screen that a component stands on
   useAppliedTheme,

@@ -21,6 +21,21 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./forms/members'),
+    names: [
+      'EndpointZone',
+      'FormZone',
+      'RadioButtonComponent',
+      'RadioGroupComponent',
+      'ResetFormValueTrigger',
+      'SerializableTextInput',
+      'SetFormTouchedTrigger',
+      'SetFormUntouchedTrigger',
+      'SetFormValueTrigger',
+      'SubmitFormTrigger',
+    ],
+  },
+  {
     load: () => import('./kit/members'),
     names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
   },

@@ -1,4 +1,4 @@
-import { Pressable, type ViewProps } from 'react-native';
+import { Pressable, type PressableProps, type ViewProps } from 'react-native';
 import { asMember, type PropBindings } from './as-member';
 import { useAnchorRef } from './use-anchors';
 
@@ -6,8 +6,16 @@ import { useAnchorRef } from './use-anchors';
 export const trigger = <Props extends object>(
   bindings: PropBindings<Props>,
   useOnPress: (props: Props) => () => void,
+  { onPressIn }: Pick<PressableProps, 'onPressIn'> = {},
 ) =>
   asMember<Props & ViewProps>((props) => {
     const press = useOnPress(props);
-    return <Pressable {...props} ref={useAnchorRef(props.nativeID)} onPress={() => press()} />;
+    return (
+      <Pressable
+        {...props}
+        ref={useAnchorRef(props.nativeID)}
+        onPressIn={onPressIn}
+        onPress={() => press()}
+      />
+    );
   }, bindings);
