@@ -32,6 +32,7 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
     await component(shelf).getByRole('button', { name: 'Black' }).first().waitFor();
   }
   await component('SearchModal').waitFor();
+  await component('Shelf').getByRole('link').last().waitFor();
   await unrollPage(page);
   assert.deepEqual(await findBarriers(page), []);
   await page.setViewportSize(PHONE);

@@ -87,8 +87,10 @@ jest.doMock('expo-media-library', () => {
   };
 });
 jest.doMock('expo-location', () => ({
+  Accuracy: {},
   getForegroundPermissionsAsync: allowed,
   requestForegroundPermissionsAsync: allowed,
+  getLastKnownPositionAsync: async () => null,
   getCurrentPositionAsync: async () => ({ coords: { latitude: -33.87, longitude: 151.21 } }),
   geocodeAsync: async () => [],
 }));

@@ -7,6 +7,15 @@ export interface Position {
   longitude: number;
 }
 
+export interface PositionRequest {
+  /** As exactly as the device can tell. */
+  isExact?: boolean;
+  /** How long to wait for it, in milliseconds. */
+  timeout?: number;
+  /** How old a position may be that the device knows already, in milliseconds. */
+  maximumAge?: number;
+}
+
 function describe({ granted, status, ios }: Location.LocationPermissionResponse): LocationPermission {
   if (!granted) return status === 'undetermined' ? 'NOT_DETERMINED' : 'DENIED';
   return ios?.scope === 'always' ? 'GRANTED_BACKGROUND' : 'GRANTED_FOREGROUND';
@@ -24,9 +33,24 @@ export async function requestPermission({ inBackground = false } = {}): Promise<
   return getPermission();
 }
 
+/** A phone looks for its position without an end. */
+function findPosition({ isExact, timeout }: PositionRequest): Promise<Location.LocationObject> {
+  const { High, Balanced } = Location.Accuracy;
+  const accuracy = isExact ? High : Balanced;
+  return new Promise((resolve, reject) => {
+    const giveUp = () => reject(new Error('The position was not found in time'));
+    const timer = timeout === undefined ? undefined : setTimeout(giveUp, timeout);
+    Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
 /** Rejects when the shopper hasn't allowed it yet; it never asks. */
-export async function getPosition(): Promise<Position> {
-  const { coords } = await Location.getCurrentPositionAsync({ mayShowUserSettingsDialog: false });
+export async function getPosition(request: PositionRequest = {}): Promise<Position> {
+  const { maximumAge } = request;
+  const known = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : undefined;
+  const { coords } = known ?? (await findPosition(request));
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 

@@ -1,4 +1,4 @@
-import type { LocationPermission, Position } from './location';
+import type { LocationPermission, Position, PositionRequest } from './location';
 import type { SamePort } from './port';
 import { sdkCalls } from './sdk-calls';
 
@@ -12,11 +12,12 @@ const permissions: Record<PermissionState, LocationPermission> = {
   granted: 'GRANTED_FOREGROUND',
 };
 
-const readPosition = () =>
+const readPosition = ({ isExact, timeout, maximumAge }: PositionRequest = {}) =>
   new Promise<Position>((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
       ({ message }) => reject(new Error(message)),
+      { enableHighAccuracy: isExact, timeout, maximumAge },
     );
   });
 
@@ -31,9 +32,9 @@ export async function requestPermission() {
   return getPermission();
 }
 
-export async function getPosition() {
+export async function getPosition(request?: PositionRequest) {
   if ((await getPermission()) !== 'GRANTED_FOREGROUND') throw new Error('The position may not be read');
-  return readPosition();
+  return readPosition(request);
 }
 
 /** No browser knows any. */

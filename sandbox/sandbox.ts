@@ -10,12 +10,13 @@ import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
 import { addressLookup } from './services/address-lookup.ts';
 import { builder } from './services/builder.ts';
-import { cms } from './services/cms.ts';
+import { cms } from './services/cms/cms.ts';
 import { customerPhotos } from './services/customer-photos.ts';
 import { demoApi } from './services/demo-api.ts';
 import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
+import { geoIp } from './services/geo-ip.ts';
 import { hits } from './services/hits.ts';
 import { photoNetwork } from './services/photo-network.ts';
 import { pictures } from './services/pictures.ts';
@@ -39,6 +40,7 @@ export const services: readonly Service[] = [
   reviews,
   recommendations,
   cms,
+  geoIp,
   builder,
   customerPhotos,
   photoNetwork,

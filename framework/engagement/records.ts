@@ -99,9 +99,10 @@ export interface DeepLinkEvent {
   url: string;
   postId?: string;
   postTitle?: string;
-  componentTag: string;
+  /** Known of the blocks of a feed, not of a page inside one. */
+  componentTag?: string;
   tag?: string;
-  feedType: string;
+  feedType?: string;
 }
 
 export interface NavigateToPostEvent {

@@ -17,6 +17,11 @@ export { LocationItem } from '@framework/commerce-widgets/stores/LocationItem';
 export { Accordion } from '@framework/components/Accordion';
 export { applyDefaults } from '@framework/components/apply-defaults';
 export { Breadcrumbs } from '@framework/components/Breadcrumbs';
+export { CMSBanner } from '@framework/components/banners/CMSBanner';
+export { CMSBannerCarousel } from '@framework/components/banners/CMSBannerCarousel';
+export { CMSBannerStacked } from '@framework/components/banners/CMSBannerStacked';
+export { Shelf } from '@framework/components/banners/Shelf';
+export { withCMSProvider } from '@framework/components/banners/with-cms-provider';
 export { ActionBar } from '@framework/components/buttons/ActionBar';
 export { Button } from '@framework/components/buttons/Button';
 export {

@@ -4,6 +4,7 @@ export { CartCount } from '@framework/commerce-widgets/bag/CartCount';
 export { CartItem } from '@framework/commerce-widgets/bag/CartItem';
 export { CartItemDetails } from '@framework/commerce-widgets/bag/CartItemDetails';
 export { VariantCartItem } from '@framework/commerce-widgets/bag/VariantCartItem';
+export { CMSFeedback } from '@framework/commerce-widgets/feedback/CMSFeedback';
 export { FilterListDrilldown } from '@framework/commerce-widgets/filters/FilterListDrilldown';
 export { RefineActionBar } from '@framework/commerce-widgets/filters/RefineActionBar';
 export { SelectableList } from '@framework/commerce-widgets/filters/SelectableList';
@@ -25,7 +26,6 @@ export { ReviewsList } from '@framework/commerce-widgets/reviews/ReviewsList';
 export { ReviewsSummary } from '@framework/commerce-widgets/reviews/ReviewsSummary';
 export { SearchModal } from '@framework/commerce-widgets/search/SearchModal';
 export { SearchScreen } from '@framework/commerce-widgets/search/SearchScreen';
-export { CMSFeedback } from '@framework/components/feedback/CMSFeedback';
 export {
   ProductIndex,
   UnwrappedProductIndex,

@@ -2,7 +2,6 @@ import { lateComponent } from '@framework/components/late-component';
 import { loadOnce } from '@framework/load-once';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { baseType } from './base-type';
-import { PortalOutlet } from './PortalOutlet';
 
 interface LayoutComponentProps {
   children?: ReactNode;
@@ -38,6 +37,17 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
   {
     load: () => import('./kit/members'),
     names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
+  },
+  {
+    load: () => import('./links/members'),
+    names: [
+      'BackTrigger',
+      'LinkOpacityTrigger',
+      'LinkTrigger',
+      'LocalDynamicDataZone',
+      'PopTrigger',
+      'PortalOutlet',
+    ],
   },
   {
     load: () => import('./plain/members'),
@@ -91,7 +101,6 @@ const atHand = new Map<string, LayoutComponent>(
   Object.entries({
     Fragment: ChildrenAlone,
     FrameComponent: ChildrenAlone,
-    PortalOutlet: PortalOutlet as LayoutComponent,
     RootComponent: ChildrenAlone,
   }),
 );

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { embeddedPage } from '../feed/embedded-page.ts';
 import { publishedPages } from '../feed/pages.ts';
 import { allPosts, type Post } from '../feed/post.ts';
 import { idOf, type TagSlug, tags } from '../feed/tags.ts';
@@ -97,7 +98,8 @@ app.get('/App/:app/getGlobalAppSettings', (c) =>
   ]),
 );
 app.get('/App/:app/fetchPost/:id', async (c) => {
-  const post = (await allPosts()).find(({ id }) => id === c.req.param('id'));
+  const asked = c.req.param('id');
+  const post = (await allPosts()).find(({ id }) => id === asked) ?? embeddedPage(asked);
   return post ? c.json(rawPost(c)(post)) : c.json({ message: 'No such post' }, 404);
 });
 

@@ -1,6 +1,11 @@
 import { type CommerceDataSource, type Constructor, runMiddleware } from '@framework/commerce';
 import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
-import { type CmsInstanceKeys, cmsNetwork, defaultInstanceKeys, fetchCmsNavigation } from './cms-document';
+import {
+  type CmsInstanceKeys,
+  cmsNetwork,
+  defaultInstanceKeys,
+  fetchCmsNavigation,
+} from '@framework/content-management/navigation';
 import {
   type CmsCategory,
   findSubcategory,

@@ -4,7 +4,7 @@ import {
   type CmsInstanceKeys,
   type CmsNavigation,
   cmsNavigationEntries,
-} from './cms-document';
+} from '@framework/content-management/navigation';
 
 type Details = Pick<
   CmsCategoryTemplate,

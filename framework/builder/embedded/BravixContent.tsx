@@ -1,14 +1,14 @@
 import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
-import type { LayoutBuilderObject } from '@framework/builder/layout/layout-object';
 import type { BravixContentProps } from '@framework/engagement/blocks/builder/token';
+import { PageHostContext } from '@framework/zones/page-host';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { CellaryWrapper } from './CellaryWrapper';
-import { loadScreen } from './load-screen';
+import { type EmbeddedScreen, loadScreen } from './load-screen';
 
 /** A screen of the builder in a post. It is loaded once; while it can't be had, its place is empty. */
 export const BravixContent = memo(function BravixContent(props: BravixContentProps) {
-  const [screen, setScreen] = useState<LayoutBuilderObject>();
+  const [screen, setScreen] = useState<EmbeddedScreen>();
   const load = useEffectEvent(() => loadScreen(props));
   useEffect(() => {
     load().then(setScreen, (error) => console.error('An error has occurred', error));
@@ -17,7 +17,9 @@ export const BravixContent = memo(function BravixContent(props: BravixContentPro
     <View>
       {screen && (
         <CellaryWrapper>
-          <LayoutBuilder {...screen} />
+          <PageHostContext value={screen.host}>
+            <LayoutBuilder {...screen.layout} />
+          </PageHostContext>
         </CellaryWrapper>
       )}
     </View>

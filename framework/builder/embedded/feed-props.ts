@@ -1,15 +1,9 @@
 import type { DecorateProps } from '@framework/builder/layout/layout-object';
-import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { baseType } from '@framework/zones/base-type';
+import type { PageHost } from '@framework/zones/page-host';
 
-/** Where the presses on an embedded screen lead. */
-type LinkingMethods = Pick<BlockProps, 'handleDeepLink' | 'handleBackPress' | 'handleNavigateToPost'>;
-
-interface Surroundings extends Pick<BlockProps, 'portalComponents' | 'dynamicData'> {
-  linkingMethods: LinkingMethods;
-  dataSources?: DataSourceTable;
-}
+type Surroundings = Pick<BlockProps, 'portalComponents' | 'dynamicData'> & PageHost;
 
 const readers = ['ProductIndexZone', 'CategoryZone', 'ProductZone', 'ProductListZone'];
 const triggers = ['LinkTrigger', 'LinkOpacityTrigger', 'BackTrigger', 'PopTrigger'];

@@ -36,7 +36,8 @@ test.each([
   ['SerializableTextV1', { text: 'Hello' }, ['text']],
 ])('%s with %j has %j', async (type, props, expected) => {
   jest.spyOn(console, 'warn').mockReturnValue();
-  const { childObjects: [child] = [] } = await load(component(type, props));
+  const { layout } = await load(component(type, props));
+  const [child] = layout.childObjects ?? [];
   const given = Object.entries(child?.props ?? {}).flatMap(([name, value]) => (value ? name : []));
   expect(given.sort()).toEqual(expected);
 });

@@ -8,6 +8,7 @@ import { AppBuilderService } from '@framework/builder/service/app-builder-servic
 import { DownloadManager } from '@framework/downloads/download-manager';
 import type { BravixContentProps } from '@framework/engagement/blocks/builder/token';
 import { builderNetwork } from '@framework/engagement/builder-network';
+import type { PageHost } from '@framework/zones/page-host';
 import { feedProps, readsDataSources } from './feed-props';
 import { simpleLayoutBuilderObject } from './simple-layout';
 
@@ -16,8 +17,13 @@ async function loadDataSources(service: AppBuilderService) {
   return getDataSources(service);
 }
 
+export interface EmbeddedScreen {
+  layout: LayoutBuilderObject;
+  host: PageHost;
+}
+
 /** The screen that a post embeds, with what the feed has for it. No script is fetched: it must be light. */
-export async function loadScreen(block: BravixContentProps): Promise<LayoutBuilderObject> {
+export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScreen> {
   const { options = {}, bravixEnvironment, portalComponents, dynamicData } = block;
   const { handleDeepLink, handleBackPress, handleNavigateToPost } = block;
   const { screenId, appId } = options;
@@ -25,14 +31,13 @@ export async function loadScreen(block: BravixContentProps): Promise<LayoutBuild
   const service = new AppBuilderService(new DownloadManager(builderNetwork(bravixEnvironment)), { appId });
   const components = await service.loadScreen(screenId);
   const needsData = components.some(({ type }) => readsDataSources(type));
-  const decorateProps = feedProps({
-    portalComponents,
-    dynamicData,
+  const host: PageHost = {
     linkingMethods: { handleDeepLink, handleBackPress, handleNavigateToPost },
     dataSources: needsData ? await loadDataSources(service) : undefined,
-  });
+  };
+  const decorateProps = feedProps({ portalComponents, dynamicData, ...host });
   const screen = formatApiComponentsAsLayoutBuilderObject(components, undefined, decorateProps);
   await loadMembers(screen);
   await registerTypes(screen, async () => undefined);
-  return components.length > 0 ? screen : simpleLayoutBuilderObject;
+  return { layout: components.length > 0 ? screen : simpleLayoutBuilderObject, host };
 }

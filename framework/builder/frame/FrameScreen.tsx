@@ -2,8 +2,10 @@ import { useWebShell } from '@framework/app-shell/web-shell/context';
 import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import type { DynamicContent } from '@framework/builder/pages/dynamic-content';
+import { PageHostProvider } from '@framework/builder/pages/PageHostProvider';
 import { useContent } from '@framework/builder/pages/use-content';
 import { createHandler, matches, NestedStoreProvider, useComponentStore } from '@framework/cellary';
+import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import { BreakpointProvider, type Breakpoints } from '@framework/responsive';
 import { HostAction, RouterOpen } from '@framework/zones/actions';
 import { dismissAllModals } from '@platform/navigation';
@@ -12,6 +14,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 export interface FrameScreenProps {
   dynamicContent: DynamicContent;
   breakpoints: Breakpoints;
+  dataSources: DataSourceTable;
 }
 
 interface FrameScreenOptions extends FrameScreenProps {
@@ -23,7 +26,13 @@ interface FrameScreenOptions extends FrameScreenProps {
 const tag = Symbol('frame');
 
 /** A published screen as a part of the frame: it takes the room that it needs, and doesn't scroll. */
-export function FrameScreen({ dynamicContent, breakpoints, style, hostActions = {} }: FrameScreenOptions) {
+export function FrameScreen({
+  dynamicContent,
+  breakpoints,
+  dataSources,
+  style,
+  hostActions = {},
+}: FrameScreenOptions) {
   const { toggleLeftDrawer, toggleRightDrawer } = useWebShell();
   const store = useComponentStore<unknown>({
     createInitialState: () => ({}),
@@ -50,7 +59,9 @@ export function FrameScreen({ dynamicContent, breakpoints, style, hostActions = 
     <View style={[ownStyle, style]}>
       <BreakpointProvider {...breakpoints}>
         <NestedStoreProvider store={store} tag={tag}>
-          <LayoutBuilder {...content} enhancer={responsiveEnhancer} />
+          <PageHostProvider dataSources={dataSources}>
+            <LayoutBuilder {...content} enhancer={responsiveEnhancer} />
+          </PageHostProvider>
         </NestedStoreProvider>
       </BreakpointProvider>
     </View>

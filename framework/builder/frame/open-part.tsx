@@ -16,6 +16,7 @@ const openWith =
     const screen: FrameScreenProps = {
       dynamicContent: new DynamicContent(getAppBuilder(), screenId, pageData.theme),
       breakpoints: pageData.breakpoints,
+      dataSources: pageData.dataSources,
     };
     return (props) => (
       <ActivatedRouteProvider {...defaultActivatedRoute} data={pageData}>

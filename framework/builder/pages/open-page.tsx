@@ -6,10 +6,10 @@ import {
 } from '@framework/app-shell/router';
 import type { ScreenButtons } from '@framework/app-shell/router/route';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
-import { PageHostContext } from '@framework/zones/page-host';
 import { useState } from 'react';
 import { DynamicPage } from './DynamicPage';
 import { DynamicContent } from './dynamic-content';
+import { PageHostProvider } from './PageHostProvider';
 import { loadPageData, type PageData } from './page-data';
 
 interface RouteData extends PageData {
@@ -24,9 +24,9 @@ function RoutePage(pageData: RouteData) {
   const [data] = useState({ ...pageData, ...route.data });
   return (
     <ActivatedRouteProvider {...route} data={data}>
-      <PageHostContext value={pageData}>
+      <PageHostProvider dataSources={pageData.dataSources}>
         <DynamicPage {...pageData} />
-      </PageHostContext>
+      </PageHostProvider>
     </ActivatedRouteProvider>
   );
 }

@@ -1,5 +1,6 @@
 import { appWidgets } from './app-widgets';
 import { bagWidgets } from './bag-widgets';
+import { banners } from './banners';
 import { appPartBlocks } from './blocks/app-parts';
 import { basicBlocks } from './blocks/basics';
 import { carouselBlocks } from './blocks/carousels';
@@ -30,6 +31,7 @@ const exhibits = {
   ...appWidgets,
   ...reviewWidgets,
   ...shelves,
+  ...banners,
   ...storeWidgets,
   ...formWidgets,
   ...readyForms,

@@ -1,6 +1,6 @@
+import { CMSFeedback } from '@framework/commerce-widgets/feedback/CMSFeedback';
 import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
-import { CMSFeedback } from '@framework/components/feedback/CMSFeedback';
 import { FormLabelPosition } from '@framework/components/forms/Form';
 import type { FormRecord } from '@framework/components/forms/field-kinds';
 import { AddressForm } from '@framework/components/forms/ready/AddressForm';

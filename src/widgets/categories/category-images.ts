@@ -1,9 +1,9 @@
+import type { CommerceCategory } from '@framework/commerce/records';
 import {
   cmsNavigationEntries,
   cmsNetwork,
   fetchCmsNavigation,
-} from '@framework/adapters/services/cms-document';
-import type { CommerceCategory } from '@framework/commerce/records';
+} from '@framework/content-management/navigation';
 import { logError } from '@src/common/log-error';
 import { env } from '@src/environment';
 

@@ -1,5 +1,11 @@
 import { TLNetwork } from '@framework/network';
-import { developmentHost } from '@platform/development-host';
+import {
+  ContentManagementSystemEnvironment,
+  contentHosts,
+  documentPath,
+  propertyPath,
+  withoutNulls,
+} from './document';
 
 /** One entry of the navigation that the editors of a property keep. What they left empty is absent. */
 export interface CmsCategoryTemplate {
@@ -34,29 +40,19 @@ export const defaultInstanceKeys: CmsInstanceKeys = {
   L3: 'L3_Navigation',
 };
 
-interface CmsDocument {
-  navigation?: CmsNavigation;
-}
-
-const contentHost =
-  process.env.EXPO_PUBLIC_CMS_URL ?? process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
-
 /** The client for what a property has published on the content service. */
 export const cmsNetwork = (propertyId: string | number) =>
-  new TLNetwork({ baseURL: `${contentHost}/prod/property${propertyId}` });
+  new TLNetwork({ baseURL: contentHosts.production + propertyPath(propertyId) });
 
 /** The production document is the only one that the app shows, whatever environment it runs in. */
 export async function fetchCmsNavigation(network: TLNetwork): Promise<CmsNavigation | undefined> {
-  const { data } = await network.get<CmsDocument | undefined>('/cms/4.json');
+  const path = documentPath(ContentManagementSystemEnvironment.PROD);
+  const { data } = await network.get<{ navigation?: CmsNavigation } | undefined>(path);
   return data?.navigation || undefined;
 }
 
 export const isCmsCategoryTemplateArray = (value: unknown): value is CmsCategoryTemplate[] =>
   Array.isArray(value) && value.every((entry) => typeof entry === 'object' && entry !== null);
-
-/** The service writes null for what an editor left empty. */
-const withoutNulls = (entry: CmsCategoryTemplate): CmsCategoryTemplate =>
-  Object.fromEntries(Object.entries(entry).filter(([, value]) => value !== null));
 
 /** The entries of one level, in the document's order. */
 export function cmsNavigationEntries(

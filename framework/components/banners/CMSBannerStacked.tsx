@@ -1,0 +1,13 @@
+import { View } from 'react-native';
+import { CMSBanner } from './CMSBanner';
+import { withCMSProvider } from './with-cms-provider';
+
+class StackedBanners extends CMSBanner {
+  override render() {
+    const { cmsData, style } = this.props;
+    return cmsData && <View style={style}>{cmsData.instances.map(this.renderInstance)}</View>;
+  }
+}
+
+/** The banners of a slot, one below the other. */
+export const CMSBannerStacked = withCMSProvider(StackedBanners);
