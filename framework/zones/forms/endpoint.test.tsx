@@ -47,14 +47,14 @@ test('an answer serves for five minutes, and no longer', async () => {
 });
 
 test('a zone that follows its address asks for each that is complete', async () => {
-  const zone = endpoint('visits?of={{ query.of | lowerCase }}', { requestOn: 'update' });
+  const zone = endpoint('visits?of={{ query.of | parseJSON }}', { requestOn: 'update' });
   const { moveTo } = await openPage([['RoutingZone', {}, zone]]);
   await seen('Not yet');
-  await moveTo({ query: { of: 'tanks' } });
+  await moveTo({ query: { of: '1' } });
   await seen('1 visits');
-  await moveTo({ query: { of: 'bras' } });
+  await moveTo({ query: { of: '2' } });
   await seen('2 visits');
-  expect(await asked()).toEqual([{ of: 'tanks' }, { of: 'bras' }]);
+  expect(await asked()).toEqual([{ of: '1' }, { of: '2' }]);
 });
 
 describe('a form', () => {
