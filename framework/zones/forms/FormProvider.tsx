@@ -1,7 +1,7 @@
 import { useStoreState } from '@framework/cellary';
 import { provider } from '@framework/zones/zone';
 import { type ReactNode, useMemo, useState } from 'react';
-import { FieldRules } from './FieldRules';
+import { FieldChecker } from './FieldChecker';
 import { createFormStore, type FormRecord } from './form-store';
 
 const FormPublication = provider(() => {
@@ -17,7 +17,7 @@ const FormPublication = provider(() => {
 /** Keeps what is typed and chosen below. */
 export const FormProvider = ({ children }: { children?: ReactNode }) => (
   <FormPublication>
-    <FieldRules />
+    <FieldChecker />
     {children}
   </FormPublication>
 );

@@ -5,9 +5,9 @@ import { asMember } from '@framework/zones/as-member';
 import { useAnchorRef } from '@framework/zones/use-anchors';
 import { useMemo } from 'react';
 import type { TextInputProps } from 'react-native';
-import { toValidation } from './field-rules';
 import { useFieldText } from './use-field-text';
 import { useRegistration } from './use-registration';
+import { toValidation } from './validation';
 
 interface SerializableTextInputProps extends Omit<TextInputProps, 'textAlign'> {
   /** Of the field. Without one the input stands alone. */

@@ -3,7 +3,7 @@ import { addContext, noContexts } from '@framework/query-language/contexts';
 import { parseMixedExpression } from '@framework/query-language/parser';
 import { type Part, startPages } from '@framework/zones/in-tests';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { toValidation } from './field-rules';
+import { toValidation } from './validation';
 
 const { openPage } = startPages();
 

@@ -1,4 +1,4 @@
-export { EndpointZone } from './EndpointZone';
+export { EndpointZone } from './endpoint/EndpointZone';
 export { FormZone } from './FormZone';
 export { RadioButtonComponent } from './RadioButtonComponent';
 export { RadioGroupComponent } from './RadioGroupComponent';

@@ -5,9 +5,9 @@ import { CORS_REQUIRED, HttpContext, TLNetwork } from '@framework/network';
 import { useLoad } from '@framework/zones/use-load';
 import { type ZoneModel, zone } from '@framework/zones/zone';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { type EndpointOptions, type EndpointRequest, toRequest } from './endpoint-request';
 import { throughKept } from './kept-answers';
 import { reportAnswers } from './report-answers';
+import { type EndpointOptions, type EndpointRequest, toRequest } from './request';
 
 interface EndpointZoneProps extends EndpointOptions {
   /** Once at the start, again with each change of the request, or whenever the form around it is submitted. */

@@ -8,7 +8,7 @@ import { FormCheck, type FormState } from './form-store';
 const valuesRoot = addPath('values')(makeEmptyRootToken());
 
 /** Checks the fields of the form right around it, so that its values are nearest to their rules. */
-export function FieldRules() {
+export function FieldChecker() {
   const { fields } = useStoreState(useStore<FormState>());
   const check = useActionCreator(FormCheck);
   const roots = useMemo(

@@ -1,7 +1,7 @@
 import { type Part, startPages } from '@framework/zones/in-tests';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent } from '@testing-library/react-native';
-import { toRequest } from './endpoint-request';
+import { toRequest } from './request';
 
 const { sandbox, openPage } = startPages();
 

@@ -1,6 +1,6 @@
 import { type Action, type Effect, ofType } from '@framework/cellary';
 import { Observable } from '@framework/streams';
-import { FormError, FormSubmit, FormSubmitted } from './actions';
+import { FormError, FormSubmit, FormSubmitted } from '@framework/zones/forms/actions';
 
 /** Sends a form whenever it is submitted, and tells it how the latest attempt ended. */
 export const reportAnswers =
