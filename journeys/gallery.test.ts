@@ -1,28 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
-import { openShop, PHONE } from './shopper.ts';
+import { hearComplaints, openShop, PHONE, unrollPage } from './shopper.ts';
 
 const shop = openShop();
-
-/** Makes the window as high as its page: the checker passes over what is scrolled out of sight. */
-async function unrollPage(page: Page) {
-  const last = await page.getByRole('region').last().boundingBox();
-  assert.ok(last);
-  await page.setViewportSize({ ...PHONE, height: Math.ceil(last.y + last.height) });
-}
 
 test('the components of the kit can be used by touch, by keyboard and with a screen reader', async (t) => {
   const page = await shop.visit(t);
   await page.context().grantPermissions(['clipboard-write']);
-  const complaints: string[] = [];
-  page.on('console', (message) => {
-    // The shop knows no session of a new shopper, which the browser notes.
-    if (message.location().url.endsWith('/customers/auth')) return;
-    if (message.text().includes(' is deprecated and will be removed ')) return;
-    if (['warning', 'error'].includes(message.type())) complaints.push(message.text());
-  });
+  const complaints = hearComplaints(page);
   await page.goto('/gallery');
   const component = (name: string) => page.getByRole('region', { name, exact: true });
   const button = (of: string, name: string) => component(of).getByRole('button', { name, exact: true });

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { mkdir } from 'node:fs/promises';
 import { after, before, type TestContext } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
@@ -80,6 +81,25 @@ export function openShop() {
     set: (settings: Partial<Settings>) =>
       control('settings', { method: 'POST', body: JSON.stringify(settings) }),
   };
+}
+
+/** Makes the window as high as its page: the checker passes over what is scrolled out of sight. */
+export async function unrollPage(page: Page) {
+  const last = await page.getByRole('region').last().boundingBox();
+  assert.ok(last);
+  await page.setViewportSize({ ...PHONE, height: Math.ceil(last.y + last.height) });
+}
+
+/** What a page warns of in the console from now on. */
+export function hearComplaints(page: Page): readonly string[] {
+  const complaints: string[] = [];
+  page.on('console', (message) => {
+    // The shop knows no session of a new shopper, which the browser notes.
+    if (message.location().url.endsWith('/customers/auth')) return;
+    if (message.text().includes(' is deprecated and will be removed ')) return;
+    if (['warning', 'error'].includes(message.type())) complaints.push(message.text());
+  });
+  return complaints;
 }
 
 /** Lets the shop know the browser's shopper, as its storefront would have done, and gives the way to ask for more. */

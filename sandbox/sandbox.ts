@@ -31,6 +31,7 @@ import { storefront } from './services/storefront/storefront.ts';
 import { tiles } from './services/tiles.ts';
 import { updates } from './services/updates.ts';
 import { videos } from './services/videos.ts';
+import { webPages } from './services/web-pages.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -53,6 +54,7 @@ export const services: readonly Service[] = [
   feedEvents,
   hits,
   videos,
+  webPages,
   products,
   updates,
   demoApi,

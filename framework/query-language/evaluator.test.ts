@@ -2,7 +2,10 @@ import { fail, ok } from '@framework/cellary/result';
 import Decimal from 'decimal.js';
 import { addContext, noContexts } from './contexts';
 import { makeRawDataResolver, makeResolver, makeStringResolver, resolveToJoinedString } from './evaluator';
+import { loadPatterns } from './pattern';
 import { addPipes, makeNumberLiteral, makePipeToken, type ValueToken } from './tokens';
+
+beforeAll(loadPatterns);
 
 class Client {
   host = 'internal.example';

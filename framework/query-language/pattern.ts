@@ -1,24 +1,33 @@
-import { RE2JS } from 're2js';
+import { loadOnce } from '@framework/load-once';
+import type { RE2JS } from 're2js';
 import { startWork, work } from './pattern-time';
 import type { PatternText } from './tokens';
+
+let engine: typeof RE2JS | undefined;
+
+/** The engine is larger than the whole language: whoever has expressions with patterns brings it first. */
+export const loadPatterns = loadOnce(async () => {
+  engine = (await import('re2js')).RE2JS;
+});
 
 const MAX_SOURCE_LENGTH = 1_000;
 /** The states of a pattern times the letters of a text: some 100 ms for one search. */
 const MAX_STEPS = 5_000_000;
 const MAX_MILLISECONDS = 100;
 
-const flagValues: ReadonlyMap<string, number> = new Map([
-  ['i', RE2JS.CASE_INSENSITIVE],
-  ['m', RE2JS.MULTILINE],
-  ['s', RE2JS.DOTALL],
-  // How matches are used, not what matches.
-  ...['d', 'g', 'u', 'y'].map((flag) => [flag, 0] as const),
+const flagNames: ReadonlyMap<string, 'CASE_INSENSITIVE' | 'MULTILINE' | 'DOTALL'> = new Map([
+  ['i', 'CASE_INSENSITIVE'],
+  ['m', 'MULTILINE'],
+  ['s', 'DOTALL'],
 ]);
+/** They tell how matches are used, not what matches. */
+const otherFlags = 'dguy';
 
-function flagValue(flag: string): number {
-  const value = flagValues.get(flag);
-  if (value === undefined) throw new SyntaxError(`Unknown flag of a pattern: ${flag}`);
-  return value;
+function flagValue(engine: typeof RE2JS, flag: string): number {
+  const name = flagNames.get(flag);
+  if (name) return engine[name];
+  if (otherFlags.includes(flag)) return 0;
+  throw new SyntaxError(`Unknown flag of a pattern: ${flag}`);
 }
 
 /**
@@ -31,11 +40,13 @@ export class Pattern {
   private readonly compiled: RE2JS;
 
   constructor({ source, flags }: PatternText) {
+    const re2 = engine;
+    if (!re2) throw new Error('Patterns have not been loaded');
     if (source.length > MAX_SOURCE_LENGTH) throw new RangeError('The pattern is too long');
-    const translated = RE2JS.translateRegExp(source);
+    const translated = re2.translateRegExp(source);
     const anchored = flags.includes('y') ? `\\A(?:${translated})` : translated;
-    const flagSum = [...flags].reduce((sum, flag) => sum | flagValue(flag), 0);
-    this.compiled = work(() => RE2JS.compile(anchored, flagSum));
+    const flagSum = [...flags].reduce((sum, flag) => sum | flagValue(re2, flag), 0);
+    this.compiled = work(() => re2.compile(anchored, flagSum));
     this.source = source;
     this.flags = flags;
   }

@@ -20,6 +20,10 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./checkout/members'),
+    names: ['WebViewCheckout'],
+  },
+  {
     load: () => import('./forms/members'),
     names: [
       'EndpointZone',
@@ -48,6 +52,10 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
       'PopTrigger',
       'PortalOutlet',
     ],
+  },
+  {
+    load: () => import('./media/members'),
+    names: ['SerializableVideoBlock', 'SerializableWebView'],
   },
   {
     load: () => import('./plain/members'),

@@ -1,21 +1,20 @@
-import { Pressable, type PressableProps, type ViewProps } from 'react-native';
 import { asMember, type PropBindings } from './as-member';
-import { useAnchorRef } from './use-anchors';
+import { PressView, type PressViewProps } from './PressView';
 
-/** What can be pressed for what the hook gives. One within another takes the press alone. */
+type ViewProps = Omit<PressViewProps, 'onPress'>;
+
+/**
+ * What can be pressed for what the hook gives, and can't while it gives nothing. One within another takes the press
+ * alone. Documents may set something else than the defaults, such as a role.
+ */
 export const trigger = <Props extends object>(
   bindings: PropBindings<Props>,
-  useOnPress: (props: Props) => () => void,
-  { onPressIn }: Pick<PressableProps, 'onPressIn'> = {},
+  useOnPress: (props: Props) => (() => void) | undefined,
+  defaults?: ViewProps,
 ) =>
   asMember<Props & ViewProps>((props) => {
     const press = useOnPress(props);
-    return (
-      <Pressable
-        {...props}
-        ref={useAnchorRef(props.nativeID)}
-        onPressIn={onPressIn}
-        onPress={() => press()}
-      />
-    );
+    // Only the hook knows what to do with the others. A browser would follow an `href` by itself.
+    const view = Object.entries(props).filter(([name]) => !(name in bindings));
+    return <PressView {...defaults} {...Object.fromEntries(view)} onPress={press && (() => press())} />;
   }, bindings);

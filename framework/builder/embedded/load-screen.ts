@@ -37,7 +37,7 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
   };
   const decorateProps = feedProps({ portalComponents, dynamicData, ...host });
   const screen = formatApiComponentsAsLayoutBuilderObject(components, undefined, decorateProps);
-  await loadMembers(screen);
+  await loadMembers({ type: 'Fragment', childObjects: components });
   await registerTypes(screen, async () => undefined);
   return { layout: components.length > 0 ? screen : simpleLayoutBuilderObject, host };
 }

@@ -1,12 +1,17 @@
+import { loadPatterns } from '@framework/query-language/pattern';
+import { REG_EXP_LITERAL_TAG } from '@framework/query-language/tokens';
 import { loadFromLibrary } from '@framework/zones/library';
-import type { LayoutBuilderObject } from './layout-object';
 
-const typesOf = ({ type, childObjects = [] }: LayoutBuilderObject): string[] => [
-  type,
-  ...childObjects.flatMap(typesOf),
-];
+interface Part {
+  type: string;
+  childObjects?: readonly Part[];
+}
 
-/** Brings what the library draws of a screen. What can't be had is tried again, and told, when it is to be shown. */
-export async function loadMembers(screen: LayoutBuilderObject): Promise<void> {
-  await loadFromLibrary([...new Set(typesOf(screen))]).catch(() => {});
+const typesOf = ({ type, childObjects = [] }: Part): string[] => [type, ...childObjects.flatMap(typesOf)];
+
+/** Brings what the library draws of a document. What can't be had is tried again, and told, when it is to be shown. */
+export async function loadMembers(document: Part): Promise<void> {
+  const hasPatterns = JSON.stringify(document).includes(`"${REG_EXP_LITERAL_TAG}"`);
+  const loads = [loadFromLibrary([...new Set(typesOf(document))]), hasPatterns && loadPatterns()];
+  await Promise.all(loads).catch(() => {});
 }

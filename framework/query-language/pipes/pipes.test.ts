@@ -1,7 +1,10 @@
 import { fail, ok } from '@framework/cellary/result';
 import { addContext, noContexts } from '@framework/query-language/contexts';
 import { makeRawDataResolver } from '@framework/query-language/evaluator';
+import { loadPatterns } from '@framework/query-language/pattern';
 import Decimal from 'decimal.js';
+
+beforeAll(loadPatterns);
 
 const data = {
   money: { value: new Decimal('1234.5'), currencyCode: 'AUD' },

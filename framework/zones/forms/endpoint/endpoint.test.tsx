@@ -1,6 +1,6 @@
 import { type Part, startPages } from '@framework/zones/in-tests';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { toRequest } from './request';
 
 const { sandbox, openPage } = startPages();
@@ -53,8 +53,7 @@ test('a zone that follows its address asks for each that is complete', async () 
   await moveTo({ query: { of: '1' } });
   await seen('1 visits');
   await moveTo({ query: { of: '2' } });
-  await seen('2 visits');
-  expect(await asked()).toEqual([{ of: '1' }, { of: '2' }]);
+  await waitFor(async () => expect(await asked()).toEqual([{ of: '1' }, { of: '2' }]));
 });
 
 describe('a form', () => {

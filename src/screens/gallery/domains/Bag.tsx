@@ -1,17 +1,16 @@
 import { CartItem } from '@framework/commerce-widgets/bag/CartItem';
 import { useCart } from '@framework/domains/cart';
-import { useEffect } from 'react';
 import { RecordState } from './RecordState';
+import { useLoaded } from './use-loaded';
 
 export function Bag() {
   const bag = useCart().getCartInstance();
-  useEffect(() => {
-    if (bag?.cart.status === 'idle') bag.fetchCart();
-  });
+  const load = () => bag?.fetchCart();
+  useLoaded({ record: bag?.cart, load });
   const lines = bag?.cart.payload?.items ?? [];
   return (
     <>
-      <RecordState record={bag?.cart} isEmpty={lines.length === 0} />
+      <RecordState record={bag?.cart} isEmpty={lines.length === 0} loadAgain={load} />
       {lines.map((line) => (
         <CartItem
           key={line.itemId}

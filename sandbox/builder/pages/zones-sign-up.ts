@@ -34,17 +34,20 @@ const link = (type: string, title: string, props: object = {}): Part =>
     text('note', title, { style: { ...looks.note, color: INK, textDecorationLine: 'underline' } }),
   );
 
+const pill = { height: 52, borderRadius: 26 };
+
 /** A veil lies over it while the form isn't complete. */
 const send = member(
   'SubmitFormTrigger',
-  { accessibilityRole: 'button', style: { alignItems: 'center', padding: 18, backgroundColor: INK } },
-  text('label', 'Save me a place', { style: { ...looks.label, color: '#FFFFFF' } }),
+  { accessibilityRole: 'button', style: { ...pill, justifyContent: 'center', backgroundColor: INK } },
+  text('label', 'Save me a place', { style: { ...looks.label, color: 'white', textAlign: 'center' } }),
   member('SerializableView', {
     else: mixed(field('isValid')),
     style: {
+      ...pill,
       position: 'absolute',
       inset: 0,
-      backgroundColor: '#FFFFFF',
+      backgroundColor: 'white',
       opacity: 0.65,
       pointerEvents: 'none',
     },
