@@ -54,6 +54,18 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
     ],
   },
   {
+    load: () => import('./listing/members'),
+    names: [
+      'CategoryZone',
+      'FilterTrigger',
+      'NextPageTrigger',
+      'PreviousPageTrigger',
+      'ProductIndexZone',
+      'RemoveFilterTrigger',
+      'SortTrigger',
+    ],
+  },
+  {
     load: () => import('./media/members'),
     names: ['SerializableVideoBlock', 'SerializableWebView'],
   },
