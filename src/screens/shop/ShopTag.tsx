@@ -28,9 +28,12 @@ const styles = StyleSheet.create({
   selected: { borderBottomColor: palette.textPrimary },
   label: {
     ...textStyles.common,
+    // On a narrow phone the longest label is wider than its share of the bar.
+    marginHorizontal: -10,
     color: palette.textInactive,
     fontFamily: fonts.ghotamBold,
     fontSize: 11,
+    letterSpacing: 0,
     lineHeight: 16,
     textAlign: 'center',
   },
