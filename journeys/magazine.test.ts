@@ -66,6 +66,8 @@ test('the Shop tab shows the posts of one tag, also when they are pulled', async
   await page.getByRole('tab', { name: 'SALE' }).click();
   await sale.waitFor();
   await tag.waitFor();
+  // Only readers in Australia get it.
+  await page.getByRole('heading', { name: 'Going, going' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);
   const finger = await page.context().newCDPSession(page);
   const touch = (

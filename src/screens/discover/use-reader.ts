@@ -5,14 +5,11 @@ import { logError } from '@src/common/log-error';
 import { TesselService } from '@src/data/tessel-service';
 import type { AppStoreState } from '@src/store/reducers';
 import { useAppStore } from '@src/store/use-app-store';
+import { greet, introduceReader } from '@src/widgets/feeds/introduce-reader';
+import { isBirthday, loginStatus, orNot, yesNo } from '@src/widgets/feeds/reader';
 import { useOnboarding } from '@src/widgets/onboarding/use-onboarding';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { describeReader, getGreeting, getKnownName, isBirthday, loginStatus, orNot, yesNo } from './reader';
-
-const greet = (firstName = '') => {
-  TesselService.localDynamicData = { firstName, greeting: getGreeting() };
-};
 
 /** Tells the feed what changes in the account of its reader. */
 function useAccountOfReader() {
@@ -50,9 +47,7 @@ export function useReader(): boolean {
       await dismissAllModals();
       await showRequestLocationPermissionModal().catch(logError);
     }
-    const account = getState().account.data.value;
-    if (!account) greet(await getKnownName());
-    TesselService.userAttributes = await describeReader(account, isNew);
+    await introduceReader(getState().account.data.value, isNew);
   });
   useEffect(() => {
     // Whatever is missing, the feed has posts for everyone.

@@ -6,6 +6,7 @@ import { noRender } from '@src/common/views';
 import { TesselFeed } from '@src/data/tessel-service';
 import type { ComponentProps } from 'react';
 import './register-portals';
+import { useKnownReader } from './use-known-reader';
 
 /** Under which the editors put the posts of each place. */
 export const FEEDS_TAG = {
@@ -37,6 +38,8 @@ interface FeedsProps
 /** Posts of the magazine. Where they are all there is, the shop's menu stands in for them. */
 export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = false, ...feed }: FeedsProps) {
   const navigator = useNavigator();
+  const isReaderKnown = useKnownReader();
+  if (!isReaderKnown) return null;
   const open = (path: string) => void navigator.open(path).catch(logError);
   const place = isInPage ? { scroll: false, renderLoading: noRender } : { renderEmpty: () => <ShopMenu /> };
   return (
