@@ -21,7 +21,13 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
     load: () => import('./kit/members'),
-    names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
+    names: [
+      'Carousel',
+      'SerializableAccordion',
+      'SerializableButton',
+      'SerializableReviewIndicator',
+      'SerializableToggleButton',
+    ],
   },
   {
     load: () => import('./links/members'),
