@@ -15,6 +15,7 @@ import { cms } from './services/cms/cms.ts';
 import { contentful } from './services/contentful.ts';
 import { contentstack } from './services/contentstack.ts';
 import { customerPhotos } from './services/customer-photos.ts';
+import { demoApi } from './services/demo-api.ts';
 import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
@@ -35,6 +36,7 @@ import { tiles } from './services/tiles.ts';
 import { turnto } from './services/turnto.ts';
 import { updates } from './services/updates.ts';
 import { videos } from './services/videos.ts';
+import { webPages } from './services/web-pages.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -62,8 +64,10 @@ export const services: readonly Service[] = [
   feedEvents,
   hits,
   videos,
+  webPages,
   products,
   updates,
+  demoApi,
 ];
 
 const contentTypes: Record<string, string> = {

@@ -20,6 +20,25 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./checkout/members'),
+    names: ['WebViewCheckout'],
+  },
+  {
+    load: () => import('./forms/members'),
+    names: [
+      'EndpointZone',
+      'FormZone',
+      'RadioButtonComponent',
+      'RadioGroupComponent',
+      'ResetFormValueTrigger',
+      'SerializableTextInput',
+      'SetFormTouchedTrigger',
+      'SetFormUntouchedTrigger',
+      'SetFormValueTrigger',
+      'SubmitFormTrigger',
+    ],
+  },
+  {
     load: () => import('./kit/members'),
     names: [
       'Carousel',
@@ -39,6 +58,22 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
       'PopTrigger',
       'PortalOutlet',
     ],
+  },
+  {
+    load: () => import('./listing/members'),
+    names: [
+      'CategoryZone',
+      'FilterTrigger',
+      'NextPageTrigger',
+      'PreviousPageTrigger',
+      'ProductIndexZone',
+      'RemoveFilterTrigger',
+      'SortTrigger',
+    ],
+  },
+  {
+    load: () => import('./media/members'),
+    names: ['SerializableVideoBlock', 'SerializableWebView'],
   },
   {
     load: () => import('./plain/members'),

@@ -5,12 +5,13 @@ import { ContentstackDataSource } from '@framework/adapters/services/content/con
 import { BazaarvoiceDataSource } from '@framework/adapters/services/reviews/bazaarvoice';
 import { PowerReviewsDataSource } from '@framework/adapters/services/reviews/power-reviews';
 import { TurnToDataSource } from '@framework/adapters/services/reviews/turnto';
+import { ShopifyDataSource } from '@framework/adapters/shopify/data-source';
 import { registerDataSources } from '@framework/commerce';
 import { DataSource } from './shop/data-source';
 
 /** What the builder can make the data sources of its screens of. */
 registerDataSources({
-  commerceDataSource: { salesforce: DataSource },
+  commerceDataSource: { salesforce: DataSource, shopify: ShopifyDataSource },
   commerceMixin: { algolia: AlgoliaMixin, cmsCategories: CmsCategoriesMixin },
   reviewDataSource: {
     bazaarvoice: BazaarvoiceDataSource,

@@ -1,4 +1,4 @@
-import { PressView } from '@framework/zones/links/PressView';
+import { PressView } from '@framework/zones/PressView';
 import { useLinkPress } from '@framework/zones/links/use-press';
 import { Image, type ImageProps, type ImageURISource, StyleSheet, type ViewStyle } from 'react-native';
 
