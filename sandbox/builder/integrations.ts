@@ -34,6 +34,8 @@ const adapters = (origin: string) => [
     appId: 'solvane',
     apiKey: 'solvane-demo',
     searchOptions: {
+      // There is no other host to go on to when a busy machine takes longer than the client would wait.
+      timeouts: { connect: 10_000, read: 10_000, write: 10_000 },
       hosts: [{ url: `${new URL(origin).host}/algolia`, accept: 'readWrite', protocol: 'http' }],
     },
     productIndexName: 'products',

@@ -18,12 +18,12 @@ export const cards = {
   button: {
     picture: pictureOf('tempo'),
     description: 'A runner in the Tempo range',
-    action: { title: 'Find your pace', href: linkTo('tempo') },
+    action: { title: 'Shop Tempo', href: linkTo('tempo') },
   },
   link: {
     picture: pictureOf('ridge'),
     description: 'Ribbed layers of the Ridge range',
-    action: { title: 'From the mat to brunch', href: linkTo('ridge') },
+    action: { title: 'Mat to brunch', href: linkTo('ridge') },
   },
   image: {
     picture: pictureOf('drift'),
@@ -42,7 +42,7 @@ export const cards = {
 export const pictureSize = { width: 1000, height: 1250 };
 
 /** How large the cards show them, in points. */
-export const shownSize = { width: 320, height: 400 };
+export const shownSize = { width: 200, height: 250 };
 
 /** Each once, whatever it is part of. */
 export const pictures = ranges.map(pictureOf);

@@ -3,7 +3,7 @@ import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
 import { withConditional } from '@framework/data-binding';
 import { withMediaQuery } from '@framework/responsive';
 import { Children, type ReactNode } from 'react';
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface CarouselProps {
   /** Of the slides. */
@@ -42,6 +42,7 @@ const BaseCarousel = ({
     itemsPerPage={1}
     autoplay={loop}
     hidePageIndicator={!showsPagination}
+    pageIndicatorStyle={styles.dots}
     dotStyle={inColor(pageIndicatorColor)}
     dotActiveStyle={inColor(currentPageIndicatorColor)}
     itemStyle={{ height }}
@@ -50,3 +51,5 @@ const BaseCarousel = ({
 );
 
 export const Carousel = pipe(BaseCarousel, withMediaQuery, withConditional());
+
+const styles = StyleSheet.create({ dots: { marginTop: 12 } });

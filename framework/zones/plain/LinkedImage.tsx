@@ -1,5 +1,5 @@
-import { PressView } from '@framework/zones/PressView';
 import { useLinkPress } from '@framework/zones/links/use-press';
+import { PressView } from '@framework/zones/PressView';
 import { Image, type ImageProps, type ImageURISource, StyleSheet, type ViewStyle } from 'react-native';
 
 interface LinkedImageProps extends Omit<ImageProps, 'source'> {

@@ -204,7 +204,7 @@ test('Contentful tells the fields of an entry, and what there is to choose from'
   const source = contentful();
   expect(await source.fetchContentModelData('card-banner')).toMatchObject({ title: 'Halo' });
   expect(await source.fetchAvailableModels({ term: 'brunch' })).toEqual([
-    { id: 'card-link', title: 'From the mat to brunch', type: 'Card with a link' },
+    { id: 'card-link', title: 'Mat to brunch', type: 'Card with a link' },
   ]);
   expect(await source.fetchAvailableModels()).toHaveLength(9);
 });
