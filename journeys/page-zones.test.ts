@@ -33,6 +33,8 @@ test('products in a row are counted and bought each by itself', async (t) => {
   await page.getByRole('button', { name: 'Add', exact: true }).nth(1).click();
   const bag = page.getByRole('tab', { name: /Bag/ });
   await bag.getByText('1', { exact: true }).waitFor();
+  await bag.click();
+  await page.getByText('Size: XXS').waitFor();
 });
 
 test('a page tells of a product that it waits for, and of one that can’t be had', async (t) => {
