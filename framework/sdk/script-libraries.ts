@@ -18,6 +18,7 @@ import {
   RouterPop,
   RouterReplace,
 } from '@framework/zones/actions';
+import * as FormActions from '@framework/zones/forms/actions';
 import { Icons } from '@framework/zones/icons';
 import * as listingActions from '@framework/zones/listing/actions';
 import { parseSchema, Schema } from '@framework/zones/listing/query-schema';
@@ -101,6 +102,7 @@ export const scriptLibraries = {
   CellaryAsync,
   AppActions: { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace },
   CommerceActions: { ProductAddToCart, ...productActions, ...listingActions },
+  FormActions,
 
   // The screen that a component stands on
   useAppliedTheme,

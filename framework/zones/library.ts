@@ -24,6 +24,21 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
     names: ['WebViewCheckout'],
   },
   {
+    load: () => import('./forms/members'),
+    names: [
+      'EndpointZone',
+      'FormZone',
+      'RadioButtonComponent',
+      'RadioGroupComponent',
+      'ResetFormValueTrigger',
+      'SerializableTextInput',
+      'SetFormTouchedTrigger',
+      'SetFormUntouchedTrigger',
+      'SetFormValueTrigger',
+      'SubmitFormTrigger',
+    ],
+  },
+  {
     load: () => import('./kit/members'),
     names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
   },
