@@ -26,6 +26,7 @@ test('products in a row are counted and bought each by itself', async (t) => {
   const page = await shop.visit(t, '/demo/zones/product/TK201_BLK');
   const more = page.getByRole('button', { name: 'One more' });
   const quantities = page.locator('[aria-live=polite]');
+  await page.getByRole('heading', { name: 'Breeze Racerback Tank' }).waitFor();
   await more.nth(2).waitFor();
   for (let times = 0; times < 3; times += 1) await more.nth(1).click();
   assert.deepEqual((await quantities.allInnerTexts()).slice(0, 3), ['1', '4', '1']);
