@@ -20,6 +20,16 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./content/members'),
+    names: [
+      'BaseProductGroupsZone',
+      'ContentModelZone',
+      'ProductGroupsZone',
+      'ProductListZone',
+      'ReviewsZone',
+    ],
+  },
+  {
     load: () => import('./kit/members'),
     names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
   },
@@ -32,6 +42,17 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
       'LocalDynamicDataZone',
       'PopTrigger',
       'PortalOutlet',
+    ],
+  },
+  {
+    load: () => import('./modals/members'),
+    names: [
+      'AnchorTrigger',
+      'ExternalActionTrigger',
+      'MessagingPermissionsTrigger',
+      'ModalRejectTrigger',
+      'ModalResolveTrigger',
+      'ModalTrigger',
     ],
   },
   {

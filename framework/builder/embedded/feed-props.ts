@@ -6,9 +6,18 @@ import type { PageHost } from '@framework/zones/page-host';
 type Surroundings = Pick<BlockProps, 'portalComponents' | 'dynamicData'> & PageHost;
 
 const readers = ['ProductIndexZone', 'CategoryZone', 'ProductZone', 'ProductListZone'];
+/** These find the data sources in the page around them. */
+const silentReaders = [
+  'BaseProductGroupsZone',
+  'ContentModelZone',
+  'MessagingPermissionsTrigger',
+  'ProductGroupsZone',
+  'ReviewsZone',
+];
 const triggers = ['LinkTrigger', 'LinkOpacityTrigger', 'BackTrigger', 'PopTrigger'];
 
-export const readsDataSources = (type: string): boolean => readers.includes(baseType(type));
+export const readsDataSources = (type: string): boolean =>
+  [...readers, ...silentReaders].includes(baseType(type));
 
 /** Lays into the components of an embedded screen what the feed around it has for them. */
 export function feedProps({ portalComponents = {}, dynamicData, ...given }: Surroundings): DecorateProps {
