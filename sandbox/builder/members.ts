@@ -26,3 +26,10 @@ export const view = (style: object, ...parts: Part[]): Part =>
   member('SerializableView', { style }, ...parts);
 
 export const heading = { role: 'heading' };
+
+/** What a zone shows while its data are in the state that the slot names. */
+export const notice = (slot: string, value: string, ...parts: Part[]): Part =>
+  member('SerializableView', { slot, style: { padding: 20, gap: 12 } }, text('text', value), ...parts);
+
+export const trigger = (type: string, accessibilityLabel: string, props: object, ...parts: Part[]): Part =>
+  member(type, { accessibilityRole: 'button', accessibilityLabel, ...props }, ...parts);

@@ -1,12 +1,9 @@
 import { type Expression, field, mixed, piped } from '../expressions.ts';
-import { heading, INK, looks, member, text, view } from '../members.ts';
+import { heading, INK, looks, member, notice, text, trigger, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
 
 const SHOP = '1';
 const LINE = '#DBDBDB';
-
-const trigger = (type: string, accessibilityLabel: string, props: object, ...parts: Part[]): Part =>
-  member(type, { accessibilityRole: 'button', accessibilityLabel, ...props }, ...parts);
 
 const money = (path: string): Expression => piped(field(path), ['currency']);
 
@@ -61,8 +58,35 @@ const sizes = member(
   ),
 );
 
-const notice = (slot: string, value: string): Part =>
-  member('SerializableView', { slot, style: { padding: 20 } }, text('text', value));
+const review = view(
+  { paddingVertical: 16, gap: 4, borderTopWidth: 1, borderColor: LINE },
+  member('SerializableReviewIndicator', { value: mixed(field('rating')), itemSize: 14, itemColor: INK }),
+  text('label', mixed(field('title'))),
+  text('text', mixed(field('text'))),
+  text('note', mixed(field('user.name'))),
+);
+
+const reviews = member(
+  'ReviewsZone',
+  { slot: 'success', reviewDataSource: { selectedSource: '3' }, limit: 2, sort: 'SubmissionTime:desc' },
+  notice('loading', 'One moment, we are asking who has it …'),
+  notice('failure', 'What others say of it can’t be had at the moment.'),
+  member(
+    'SerializableView',
+    { slot: 'success', style: { padding: 20, gap: 12 } },
+    text('title', 'What others say', heading),
+    text(
+      'note',
+      mixed(
+        piped(field('statistics.averageRating'), ['toFixed', 1]),
+        ' of 5, by ',
+        field('total'),
+        ' shoppers',
+      ),
+    ),
+    member('SerializableRepeater', { type: 'list' }, review),
+  ),
+);
 
 const product = member(
   'SerializableView',
@@ -128,6 +152,7 @@ export const page: Page = {
       notice('loading', 'One moment, we are getting it from the shelf …'),
       notice('failure', 'We can’t find this one at the moment. Have a look at the others.'),
       product,
+      reviews,
     ),
     others,
   ],
