@@ -20,6 +20,10 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./checkout/members'),
+    names: ['WebViewCheckout'],
+  },
+  {
     load: () => import('./content/members'),
     names: [
       'BaseProductGroupsZone',
@@ -27,6 +31,21 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
       'ProductGroupsZone',
       'ProductListZone',
       'ReviewsZone',
+    ],
+  },
+  {
+    load: () => import('./forms/members'),
+    names: [
+      'EndpointZone',
+      'FormZone',
+      'RadioButtonComponent',
+      'RadioGroupComponent',
+      'ResetFormValueTrigger',
+      'SerializableTextInput',
+      'SetFormTouchedTrigger',
+      'SetFormUntouchedTrigger',
+      'SetFormValueTrigger',
+      'SubmitFormTrigger',
     ],
   },
   {
@@ -43,6 +62,22 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
       'PopTrigger',
       'PortalOutlet',
     ],
+  },
+  {
+    load: () => import('./listing/members'),
+    names: [
+      'CategoryZone',
+      'FilterTrigger',
+      'NextPageTrigger',
+      'PreviousPageTrigger',
+      'ProductIndexZone',
+      'RemoveFilterTrigger',
+      'SortTrigger',
+    ],
+  },
+  {
+    load: () => import('./media/members'),
+    names: ['SerializableVideoBlock', 'SerializableWebView'],
   },
   {
     load: () => import('./modals/members'),

@@ -55,17 +55,17 @@ interface ZoneOptions {
   isAnchor?: boolean;
 }
 
-/** A view whose children find in it what the hook gives. Documents can't write its properties as expressions. */
-export const plainZone =
-  <Props extends object>(useModel: UseModel<Props>, { isAnchor = true }: ZoneOptions = {}) =>
-  (props: Props & ViewProps) => (
-    <View {...props} ref={useAnchorRef(isAnchor ? props.nativeID : undefined)}>
-      <Publication {...useModel(props)}>{props.children}</Publication>
-    </View>
-  );
-
+/** A view whose children find in it what the hook gives. */
 export const zone = <Props extends object>(
   bindings: PropBindings<Props>,
   useModel: UseModel<Props>,
-  options?: ZoneOptions,
-) => asMember<Props & ViewProps>(plainZone(useModel, options), bindings);
+  { isAnchor = true }: ZoneOptions = {},
+) =>
+  asMember<Props & ViewProps>(
+    (props) => (
+      <View {...props} ref={useAnchorRef(isAnchor ? props.nativeID : undefined)}>
+        <Publication {...useModel(props)}>{props.children}</Publication>
+      </View>
+    ),
+    bindings,
+  );

@@ -33,3 +33,12 @@ export const notice = (slot: string, value: string, ...parts: Part[]): Part =>
 
 export const trigger = (type: string, accessibilityLabel: string, props: object, ...parts: Part[]): Part =>
   member(type, { accessibilityRole: 'button', accessibilityLabel, ...props }, ...parts);
+
+/** A part of a page that tells what it is about. */
+export const section = (name: string, about: string, ...parts: Part[]): Part =>
+  view(
+    { paddingHorizontal: 20, paddingTop: 32 },
+    text('title', name, heading),
+    text('text', about, { style: { ...looks.text, marginTop: 4, marginBottom: 12 } }),
+    ...parts,
+  );

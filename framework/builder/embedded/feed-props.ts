@@ -6,8 +6,8 @@ import type { PageHost } from '@framework/zones/page-host';
 type Surroundings = Pick<BlockProps, 'portalComponents' | 'dynamicData'> & PageHost;
 
 const readers = ['ProductIndexZone', 'CategoryZone', 'ProductZone', 'ProductListZone'];
-/** These find the data sources in the page around them. */
-const silentReaders = [
+/** They find the sources in what is around the screen. */
+const otherReaders = [
   'BaseProductGroupsZone',
   'ContentModelZone',
   'MessagingPermissionsTrigger',
@@ -17,7 +17,7 @@ const silentReaders = [
 const triggers = ['LinkTrigger', 'LinkOpacityTrigger', 'BackTrigger', 'PopTrigger'];
 
 export const readsDataSources = (type: string): boolean =>
-  [...readers, ...silentReaders].includes(baseType(type));
+  [...readers, ...otherReaders].includes(baseType(type));
 
 /** Lays into the components of an embedded screen what the feed around it has for them. */
 export function feedProps({ portalComponents = {}, dynamicData, ...given }: Surroundings): DecorateProps {

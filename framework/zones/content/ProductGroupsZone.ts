@@ -1,10 +1,9 @@
 import type { ProductGroupDataSource } from '@framework/commerce';
-import { asMember } from '@framework/zones/as-member';
 import { markItems } from '@framework/zones/repeaters/marked-items';
 import { type DataSourceChoice, useDataSource, useDataSources } from '@framework/zones/use-data-source';
 import { useLoad } from '@framework/zones/use-load';
 import { useZoneId } from '@framework/zones/use-zone-id';
-import { plainZone } from '@framework/zones/zone';
+import { zone } from '@framework/zones/zone';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { type Answer, usePublishedAnswer } from './use-published-answer';
 
@@ -49,7 +48,6 @@ function useProductGroupsZone({
   return usePublishedAnswer('ProductGroupsZone', groups, subject);
 }
 
-export const BaseProductGroupsZone = plainZone(useProductGroupsZone);
-
 /** Shows the products of a category in groups, and offers these to repeaters. */
-export const ProductGroupsZone = asMember(BaseProductGroupsZone, {});
+export const ProductGroupsZone = zone({}, useProductGroupsZone);
+export const BaseProductGroupsZone = ProductGroupsZone.Base;
