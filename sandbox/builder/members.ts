@@ -34,6 +34,19 @@ export const notice = (slot: string, value: string, ...parts: Part[]): Part =>
 export const trigger = (type: string, accessibilityLabel: string, props: object, ...parts: Part[]): Part =>
   member(type, { accessibilityRole: 'button', accessibilityLabel, ...props }, ...parts);
 
+const pill = { height: 52, borderRadius: 26, borderWidth: 1, borderColor: INK, justifyContent: 'center' };
+
+/** A trigger that a page is about. A quiet one offers the other way. */
+export const button = (type: string, name: string, props: object = {}, isQuiet = false): Part =>
+  trigger(
+    type,
+    name,
+    { style: isQuiet ? pill : { ...pill, backgroundColor: INK }, ...props },
+    text('label', name, {
+      style: { ...looks.label, color: isQuiet ? INK : 'white', textAlign: 'center' },
+    }),
+  );
+
 /** A part of a page that tells what it is about. */
 export const section = (name: string, about: string, ...parts: Part[]): Part =>
   view(

@@ -1,5 +1,5 @@
 import { type Expression, field, mixed, piped } from '../expressions.ts';
-import { heading, INK, looks, member, notice, text, trigger, view } from '../members.ts';
+import { button, heading, INK, looks, member, notice, text, trigger, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
 
 const SHOP = '1';
@@ -27,14 +27,6 @@ const quantity = view(
   }),
   sign('IncrementQuantityTrigger', 'One more', '+'),
 );
-
-const button = (name: string): Part =>
-  trigger(
-    'AddToCartTrigger',
-    name,
-    { style: { height: 52, borderRadius: 26, justifyContent: 'center', backgroundColor: INK } },
-    text('label', name, { style: { ...looks.label, color: 'white', textAlign: 'center' } }),
-  );
 
 const chosenSize = field('$(ProductZone).selectedOptions.size');
 const isChosen = mixed(piped(field('value'), ['isEqualTo', chosenSize]));
@@ -108,7 +100,7 @@ const product = member(
       sizes,
     ),
     quantity,
-    button('Add one in the first size'),
+    button('AddToCartTrigger', 'Add one in the first size'),
   ),
 );
 
@@ -123,7 +115,7 @@ const other = view(
   text('label', mixed(field('title')), { numberOfLines: 1 }),
   text('note', mixed(money('price'))),
   quantity,
-  button('Add'),
+  button('AddToCartTrigger', 'Add'),
 );
 
 const others = member(

@@ -1,4 +1,4 @@
-import { heading, INK, looks, member, text, trigger, view } from '../members.ts';
+import { button, heading, member, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
 
 interface Chapter {
@@ -10,24 +10,6 @@ interface Chapter {
   text: string;
   button?: Part;
 }
-
-const button = (type: string, name: string, props: object): Part =>
-  trigger(
-    type,
-    name,
-    {
-      ...props,
-      style: {
-        alignSelf: 'flex-start',
-        minHeight: 52,
-        justifyContent: 'center',
-        paddingHorizontal: 28,
-        borderRadius: 26,
-        backgroundColor: INK,
-      },
-    },
-    text('label', name, { style: { ...looks.label, color: 'white' } }),
-  );
 
 const chapters: Chapter[] = [
   {
