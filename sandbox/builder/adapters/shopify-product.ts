@@ -1,7 +1,7 @@
 import { field, mixed } from '../expressions.ts';
-import { member, text } from '../members.ts';
+import { member, notice, text } from '../members.ts';
 import type { Page } from '../page.ts';
-import { notice, option, productDetails } from '../shop-parts.ts';
+import { option, productDetails } from '../shop-parts.ts';
 
 export const page: Page = {
   path: '/adapters/shopify/:productId',

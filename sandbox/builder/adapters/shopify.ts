@@ -1,7 +1,7 @@
 import { field, mixed, piped } from '../expressions.ts';
-import { heading, looks, member, text, view } from '../members.ts';
+import { heading, looks, member, notice, quietButton, text, view } from '../members.ts';
 import type { Page } from '../page.ts';
-import { notice, thumbnail, tile, trigger, turnTriggers } from '../shop-parts.ts';
+import { thumbnail, tile, turnTriggers } from '../shop-parts.ts';
 
 /** The shop's number among the integrations. */
 const commerceDataSource = { selectedSource: '4' };
@@ -40,7 +40,7 @@ const listing = member(
     view(
       { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
       text('title', 'Everything', heading),
-      trigger('SortTrigger', 'Sort', { textStyle: looks.text, selectedTextStyle: looks.label }),
+      quietButton('SortTrigger', 'Sort', { textStyle: looks.text, selectedTextStyle: looks.label }),
     ),
     member(
       'SerializableRepeater',
