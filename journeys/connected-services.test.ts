@@ -54,3 +54,25 @@ test('two content services have the same cards, which lead on, and a hosted inde
   await page.waitForURL('/shop/pindex/collection-tempo');
   assert.deepEqual(complaints, []);
 });
+
+test('pages show the reviews of three services, and a story that lies in another one', async (t) => {
+  // The app learns at its start what is published, so it starts after the change.
+  const page = await shop.visit(t, '/returns-exchanges.html');
+  await shop.set({ adapters: true });
+  const complaints = hearComplaints(page);
+  await page.goto('/adapters/reviews');
+  await shop.eventually(
+    () => page.getByText('4.5 of 5, by 70 shoppers').all(),
+    (figures) => assert.equal(figures.length, 3),
+  );
+  // Each service has sent ten, and there is one row of stars for all of its reviews together.
+  assert.equal((await page.getByRole('img', { name: / stars?$/ }).all()).length, 3 * (1 + 10));
+  assert.deepEqual(await findBarriers(page), []);
+
+  await page.goto('/adapters/content');
+  await page.getByRole('heading', { name: 'Halo' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await page.getByRole('link', { name: 'Shop Halo' }).click();
+  await page.waitForURL('/shop/pindex/collection-halo');
+  assert.deepEqual(complaints, []);
+});

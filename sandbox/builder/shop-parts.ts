@@ -24,6 +24,19 @@ export const tile = (href: object[], price = piped(field('price'), ['currency'])
     text('note', mixed(price)),
   );
 
+export const stars = (path: string, itemSize: number): Part =>
+  member('SerializableReviewIndicator', { value: mixed(field(path)), itemSize, itemColor: INK });
+
+/** What a shopper says of the product around it. */
+export const review = (style: object): Part =>
+  view(
+    { gap: 4, ...style },
+    stars('rating', 14),
+    text('label', mixed(field('title'))),
+    text('text', mixed(field('text'))),
+    text('note', mixed(field('user.name'))),
+  );
+
 /** Stands for what the text below it names. */
 export const thumbnail = (path: string): Part =>
   member('SerializableImage', {

@@ -1,7 +1,7 @@
 import { field, mixed, piped } from '../expressions.ts';
-import { button, heading, INK, looks, member, notice, text, trigger, view } from '../members.ts';
+import { button, heading, looks, member, notice, text, trigger, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
-import { option, productDetails, thumbnail } from '../shop-parts.ts';
+import { option, productDetails, review, thumbnail } from '../shop-parts.ts';
 
 const SHOP = '1';
 const LINE = '#DBDBDB';
@@ -27,14 +27,6 @@ const quantity = view(
   sign('IncrementQuantityTrigger', 'One more', '+'),
 );
 
-const review = view(
-  { paddingVertical: 16, gap: 4, borderTopWidth: 1, borderColor: LINE },
-  member('SerializableReviewIndicator', { value: mixed(field('rating')), itemSize: 14, itemColor: INK }),
-  text('label', mixed(field('title'))),
-  text('text', mixed(field('text'))),
-  text('note', mixed(field('user.name'))),
-);
-
 const reviews = member(
   'ReviewsZone',
   { slot: 'success', reviewDataSource: { selectedSource: '3' }, limit: 2, sort: 'SubmissionTime:desc' },
@@ -53,7 +45,11 @@ const reviews = member(
         ' shoppers',
       ),
     ),
-    member('SerializableRepeater', { type: 'list' }, review),
+    member(
+      'SerializableRepeater',
+      { type: 'list' },
+      review({ paddingVertical: 16, borderTopWidth: 1, borderColor: LINE }),
+    ),
   ),
 );
 
