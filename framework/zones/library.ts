@@ -20,6 +20,10 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./cards/members'),
+    names: ['Carousel', 'SerializableButton'],
+  },
+  {
     load: () => import('./checkout/members'),
     names: ['WebViewCheckout'],
   },
@@ -50,13 +54,7 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
   },
   {
     load: () => import('./kit/members'),
-    names: [
-      'Carousel',
-      'SerializableAccordion',
-      'SerializableButton',
-      'SerializableReviewIndicator',
-      'SerializableToggleButton',
-    ],
+    names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
   },
   {
     load: () => import('./links/members'),

@@ -24,8 +24,13 @@ export const tile = (href: object[], price = piped(field('price'), ['currency'])
     text('note', mixed(price)),
   );
 
+/** A rating. It is also read out, so that it has no long tail. */
 export const stars = (path: string, itemSize: number): Part =>
-  member('SerializableReviewIndicator', { value: mixed(field(path)), itemSize, itemColor: INK });
+  member('SerializableReviewIndicator', {
+    value: mixed(piped(field(path), ['toFixed', 1], ['toNumber'])),
+    itemSize,
+    itemColor: INK,
+  });
 
 /** What a shopper says of the product around it. */
 export const review = (style: object): Part =>
