@@ -1,0 +1,46 @@
+import { numberBinding, textBinding } from '@framework/data-binding/bindings';
+import { useSearch } from '@framework/domains/search';
+import { trigger } from '@framework/zones/trigger';
+import { namesPage, toListingQuery } from './listing-query';
+
+interface SubmitSearchTriggerProps {
+  instanceId?: string;
+  searchComponentId?: string;
+  /** Without one, what was searched for last. */
+  searchTerm?: string;
+  limit?: number;
+  page?: number;
+  nextCursor?: string;
+}
+
+const bindings = {
+  searchComponentId: textBinding,
+  searchTerm: textBinding,
+  limit: numberBinding,
+  page: numberBinding,
+  nextCursor: textBinding,
+};
+
+/** Searches, or adds the page that it names to what was found. */
+export const SubmitSearchTrigger = trigger(
+  bindings,
+  ({ instanceId, searchComponentId, searchTerm, ...request }: SubmitSearchTriggerProps) => {
+    const search = useSearch().getSearchInstance(instanceId)?.getSearchComponent(searchComponentId);
+    if (!search) return undefined;
+    const { limit, page, nextCursor } = request;
+    const query = {
+      ...toListingQuery({
+        limit,
+        page,
+        nextCursor,
+        sortBy: search.selectedSort,
+        refinements: search.selectedRefinements,
+      }),
+      searchTerm: searchTerm ?? search.searchTerm ?? '',
+    };
+    return () => {
+      if (namesPage(request)) search.loadMoreProductResults(query);
+      else search.fetchProductResults(query);
+    };
+  },
+);
