@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { SamePort } from './port';
+import { isSecureAddress } from './secure-address';
 import type { WebViewProps } from './web-view';
 
 export type Port = SamePort<typeof import('./web-view'), typeof import('./web-view.web')>;
@@ -19,41 +20,75 @@ function run(script: string | undefined, page: Document) {
  * can be scripted, and only once it has loaded; of any other not even the address is known.
  */
 export function WebView({
+  ref,
   url,
   title = url,
   scriptBeforeContent,
   scriptAfterLoad,
+  secureOnly = false,
+  autoPlay = false,
+  loading,
+  failure,
+  onAddress,
   onLoadStart,
   onLoadEnd,
   onMessage,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setLoading] = useState(true);
   const start = useEffectEvent((address: string) => onLoadStart?.(address));
   useEffect(() => start(url), [url]);
 
+  const ownWindow = (): ScriptedWindow | null | undefined => frame.current?.contentDocument?.defaultView;
+  /** The page is still there, and asks whether it may leave. Older browsers tell of the next one when it has come. */
+  const leaving = useRef<NavigateEvent>(undefined);
+  useImperativeHandle(ref, () => ({
+    stop: () => (leaving.current ? leaving.current.preventDefault() : ownWindow()?.stop()),
+    goBack() {
+      const view = ownWindow();
+      // From the frame's first page, the app itself would go back.
+      if (!leaving.current && view?.navigation?.canGoBack) view.history.back();
+    },
+  }));
+
   const onLoad = () => {
-    const page = frame.current?.contentDocument;
-    const view: ScriptedWindow | null | undefined = page?.defaultView;
-    if (page && view) {
+    setLoading(false);
+    const view = ownWindow();
+    if (view) {
+      const { href, origin } = view.location;
       view.ReactNativeWebView = { postMessage: (text) => onMessage?.(text, view.location.href) };
       view.addEventListener('pagehide', () => onLoadStart?.(view.location.href));
-      run(scriptBeforeContent, page);
-      run(scriptAfterLoad, page);
+      run(scriptBeforeContent, view.document);
+      run(scriptAfterLoad, view.document);
+      // The page that a frame has before any other has none.
+      if (origin === window.location.origin) onAddress?.(href);
+      view.navigation?.addEventListener('navigate', (event) => {
+        leaving.current = event;
+        onAddress?.(event.destination.url);
+        leaving.current = undefined;
+      });
     }
     onLoadEnd?.(view?.location.href ?? '');
   };
 
+  const src = !secureOnly || isSecureAddress(url) ? url : '';
+  const cover = src === url ? isLoading && loading : failure;
   return (
-    <iframe
-      ref={frame}
-      title={title}
-      src={url}
-      // Else a player can't show its film alone.
-      allowFullScreen
-      // All but taking the app's place in its tab.
-      sandbox="allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
-      onLoad={onLoad}
-      style={{ flex: 1, width: '100%', border: 0 }}
-    />
+    <>
+      <iframe
+        ref={frame}
+        title={title}
+        // Without one it stays empty.
+        src={src || undefined}
+        // Else a player can't show its film alone.
+        allowFullScreen
+        allow={autoPlay ? 'autoplay' : undefined}
+        // All but taking the app's place in its tab.
+        sandbox="allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
+        onLoad={onLoad}
+        style={{ flex: 1, width: '100%', border: 0 }}
+      />
+      {cover && <div style={{ position: 'absolute', inset: 0, backgroundColor: '#fff' }}>{cover}</div>}
+    </>
   );
 }

@@ -12,6 +12,7 @@ import { addressLookup } from './services/address-lookup.ts';
 import { builder } from './services/builder.ts';
 import { cms } from './services/cms/cms.ts';
 import { customerPhotos } from './services/customer-photos.ts';
+import { demoApi } from './services/demo-api.ts';
 import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
@@ -30,6 +31,7 @@ import { storefront } from './services/storefront/storefront.ts';
 import { tiles } from './services/tiles.ts';
 import { updates } from './services/updates.ts';
 import { videos } from './services/videos.ts';
+import { webPages } from './services/web-pages.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -52,8 +54,10 @@ export const services: readonly Service[] = [
   feedEvents,
   hits,
   videos,
+  webPages,
   products,
   updates,
+  demoApi,
 ];
 
 const contentTypes: Record<string, string> = {

@@ -12,6 +12,8 @@ interface CommerceSources {
   /** What the editors' integrations call the shop. */
   name: string;
   shop: CommerceDataSource;
+  /** Where its web shop sells the shopper's bag, if the bag itself doesn't tell. */
+  checkoutUrl?: string;
   reviews: ReviewDataSource;
   analytics: AnalyticsSource;
   /** Where the editors keep their texts, if not in the shop. */
@@ -23,6 +25,7 @@ interface CommerceSources {
 export function commerceContainer({
   name,
   shop,
+  checkoutUrl,
   reviews,
   analytics,
   layouts,
@@ -35,7 +38,7 @@ export function commerceContainer({
     ['content', () => createContentSource(shop, layouts)],
     ['review', () => createReviewSource(reviews)],
     ['search', () => createSearchSource(shop)],
-    ['cart', () => createCartSource(shop)],
+    ['cart', () => createCartSource(shop, checkoutUrl)],
   ]);
   return {
     name,

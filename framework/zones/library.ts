@@ -20,6 +20,10 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./checkout/members'),
+    names: ['WebViewCheckout'],
+  },
+  {
     load: () => import('./domains/members'),
     names: [
       'AccountAddressesZone',
@@ -52,6 +56,21 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
     ],
   },
   {
+    load: () => import('./forms/members'),
+    names: [
+      'EndpointZone',
+      'FormZone',
+      'RadioButtonComponent',
+      'RadioGroupComponent',
+      'ResetFormValueTrigger',
+      'SerializableTextInput',
+      'SetFormTouchedTrigger',
+      'SetFormUntouchedTrigger',
+      'SetFormValueTrigger',
+      'SubmitFormTrigger',
+    ],
+  },
+  {
     load: () => import('./kit/members'),
     names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
   },
@@ -65,6 +84,22 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
       'PopTrigger',
       'PortalOutlet',
     ],
+  },
+  {
+    load: () => import('./listing/members'),
+    names: [
+      'CategoryZone',
+      'FilterTrigger',
+      'NextPageTrigger',
+      'PreviousPageTrigger',
+      'ProductIndexZone',
+      'RemoveFilterTrigger',
+      'SortTrigger',
+    ],
+  },
+  {
+    load: () => import('./media/members'),
+    names: ['SerializableVideoBlock', 'SerializableWebView'],
   },
   {
     load: () => import('./plain/members'),

@@ -1,6 +1,7 @@
-import { Pressable, type ViewProps } from 'react-native';
 import { asMember, type PropBindings } from './as-member';
-import { useAnchorRef } from './use-anchors';
+import { PressView, type PressViewProps } from './PressView';
+
+type ViewProps = Omit<PressViewProps, 'onPress'>;
 
 /**
  * What can be pressed for what the hook gives, and can't while it gives nothing. One within another takes the press
@@ -13,13 +14,7 @@ export const trigger = <Props extends object>(
 ) =>
   asMember<Props & ViewProps>((props) => {
     const press = useOnPress(props);
-    return (
-      <Pressable
-        {...defaults}
-        {...props}
-        ref={useAnchorRef(props.nativeID)}
-        disabled={!press}
-        onPress={() => press?.()}
-      />
-    );
+    // Only the hook knows what to do with the others. A browser would follow an `href` by itself.
+    const view = Object.entries(props).filter(([name]) => !(name in bindings));
+    return <PressView {...defaults} {...Object.fromEntries(view)} onPress={press && (() => press())} />;
   }, bindings);

@@ -26,3 +26,12 @@ export const view = (style: object, ...parts: Part[]): Part =>
   member('SerializableView', { style }, ...parts);
 
 export const heading = { role: 'heading' };
+
+/** A part of a page that tells what it is about. */
+export const section = (name: string, about: string, ...parts: Part[]): Part =>
+  view(
+    { paddingHorizontal: 20, paddingTop: 32 },
+    text('title', name, heading),
+    text('text', about, { style: { ...looks.text, marginTop: 4, marginBottom: 12 } }),
+    ...parts,
+  );

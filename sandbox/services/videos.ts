@@ -10,8 +10,10 @@ const root = fileURLToPath(new URL('../', import.meta.url));
 const films = readdirSync(`${root}films`).map((file) => file.replace('.mp4', ''));
 
 /** What a site lets others put into their pages: one film with its controls, called by its name. */
-const player = (c: Context, id = '') =>
-  c.html(
+function player(c: Context, id = '') {
+  // Some sites put numbers before the name.
+  const film = films.find((name) => id.endsWith(name));
+  return c.html(
     html`<!doctype html>
       <html lang="en">
         <title>${id}</title>
@@ -20,9 +22,10 @@ const player = (c: Context, id = '') =>
           video, p { display: block; width: 100%; height: 100vh; margin: 0 }
           p { display: grid; place-items: center }
         </style>
-        ${films.includes(id) ? html`<video src="/films/${id}.mp4" controls playsinline></video>` : html`<p>This video isn't available</p>`}
+        ${film ? html`<video src="/films/${film}.mp4" controls playsinline></video>` : html`<p>This video isn't available</p>`}
       </html>`,
   );
+}
 
 /** Film files, and the players of the sites where others keep theirs. */
 export const videos: Service = {

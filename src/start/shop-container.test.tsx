@@ -3,9 +3,10 @@ import { useCart } from '@framework/domains/cart';
 import { Injector } from '@framework/injector';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
+import { WebView } from 'react-native-webview';
 import { startApp } from './in-tests';
 
-const { sandbox, store, show } = startApp({ withGallery: true });
+const { sandbox, store, open, show } = startApp({ withGallery: true });
 
 /** What a screen of the builder can do with the bag. */
 function Bag() {
@@ -45,6 +46,14 @@ test('with another customer comes another bag, also when that can’t be read', 
   await sandbox.fault({ match: 'GET .*/baskets', status: 500, times: 9 });
   await act(() => logout(store().dispatch));
   await waitFor(() => expect(screen.getByText('failure: undefined')).toBeOnTheScreen());
+});
+
+test('a page hands the bag to the web shop', async () => {
+  await open('/demo/checkout');
+  const uri = expect.stringMatching(/Checkout-Begin$/);
+  await waitFor(() =>
+    expect(jest.mocked(WebView).mock.lastCall?.[0]).toMatchObject({ source: { uri }, enableApplePay: true }),
+  );
 });
 
 test('every domain is served', async () => {

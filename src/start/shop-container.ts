@@ -5,6 +5,7 @@ import { builderAnalytics } from '@src/analytics/builder-analytics';
 import { bazaarvoiceDataSource } from '@src/data/reviews';
 import { commerceDataSource } from '@src/data/shop/instances';
 import type { Dispatch } from '@src/store/requests/async-action';
+import { storefront } from '@src/widgets/web-view/storefront';
 import { createCustomerSession } from './customer-session';
 import { followCustomer } from './follow-customer';
 
@@ -14,6 +15,7 @@ const app = Injector.require(APP_TOKEN);
 export const shopContainer = commerceContainer({
   name: 'solvane',
   shop: commerceDataSource,
+  checkoutUrl: storefront.checkoutUrl,
   reviews: bazaarvoiceDataSource,
   analytics: builderAnalytics,
   session: app.store && createCustomerSession(app.store.dispatch as Dispatch),

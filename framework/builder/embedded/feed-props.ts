@@ -6,9 +6,12 @@ import type { PageHost } from '@framework/zones/page-host';
 type Surroundings = Pick<BlockProps, 'portalComponents' | 'dynamicData'> & PageHost;
 
 const readers = ['ProductIndexZone', 'CategoryZone', 'ProductZone', 'ProductListZone'];
+/** They find the sources in what is around the screen. */
+const otherReaders = ['ContentModelZone', 'MessagingPermissionsTrigger', 'ProductGroupsZone', 'ReviewsZone'];
 const triggers = ['LinkTrigger', 'LinkOpacityTrigger', 'BackTrigger', 'PopTrigger'];
 
-export const readsDataSources = (type: string): boolean => readers.includes(baseType(type));
+export const readsDataSources = (type: string): boolean =>
+  [...readers, ...otherReaders].includes(baseType(type));
 
 /** Lays into the components of an embedded screen what the feed around it has for them. */
 export function feedProps({ portalComponents = {}, dynamicData, ...given }: Surroundings): DecorateProps {

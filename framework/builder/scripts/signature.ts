@@ -1,16 +1,11 @@
 import { env } from '@framework/app-shell/environment';
+import { isSecureAddress } from '@platform/secure-address';
 
 /** The last line of a script, with the break before it. */
 const SIGNATURE = /\n\/\/# signature=([0-9a-f]{128})\n?$/;
 
 /** Whether a script is there to its end. */
 export const isWhole = (script: string): boolean => SIGNATURE.test(script);
-
-/** For builders that don't sign: nobody on the way could have changed what came from there. */
-function isSafeAddress(link: string) {
-  const { protocol, hostname } = new URL(link);
-  return protocol === 'https:' || (protocol === 'http:' && hostname === 'localhost');
-}
 
 async function isSigned(script: string, key: string) {
   const found = SIGNATURE.exec(script);
@@ -30,6 +25,7 @@ async function isSigned(script: string, key: string) {
 /** Throws unless the retailer has signed the script. It will have the shopper's session in reach. */
 export async function checkScript(script: string, link: string): Promise<void> {
   const key = env?.app?.bravix?.codeKey;
-  const isTrusted = key === '' ? isSafeAddress(link) : key !== undefined && (await isSigned(script, key));
+  // An empty key is for builders that don't sign.
+  const isTrusted = key === '' ? isSecureAddress(link) : key !== undefined && (await isSigned(script, key));
   if (!isTrusted) throw new Error(`The script ${link} is not signed by the key of this app`);
 }

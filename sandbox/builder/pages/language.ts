@@ -1,5 +1,5 @@
 import { type Expression, field, mixed, pattern, piped, textOf } from '../expressions.ts';
-import { heading, looks, member, text, view } from '../members.ts';
+import { heading, looks, member, section, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
 
 /** What editors write, what goes in, and what comes out. */
@@ -12,14 +12,6 @@ const example = (value: Expression, input?: Expression, form = textOf(value)): P
       ...(input ? [text('note', mixed(input, ' →'))] : []),
       text('label', mixed(value), { style: { ...looks.label, flexShrink: 1 } }),
     ),
-  );
-
-const section = (name: string, about: string, ...parts: Part[]): Part =>
-  view(
-    { paddingHorizontal: 20, paddingTop: 32 },
-    text('title', name, heading),
-    text('text', about, { style: { ...looks.text, marginTop: 4, marginBottom: 12 } }),
-    ...parts,
   );
 
 type Input = Parameters<typeof piped>[0];

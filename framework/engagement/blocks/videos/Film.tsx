@@ -1,7 +1,5 @@
-import { CardContext } from '@framework/engagement/blocks/contexts';
-import { useEdition } from '@framework/engagement/blocks/edition';
 import { Video, type VideoHandle, type VideoProps } from '@platform/video';
-import { use, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { PlayBadge } from './PlayBadge';
 
@@ -10,12 +8,12 @@ export interface FilmProps
   autoPlay?: boolean;
   /** A press shows it alone, and it plays as long as it is. */
   fullscreen?: boolean;
+  /** For what stands around the film. */
+  leavesPresses?: boolean;
 }
 
 /** A film that plays and pauses by a press. */
-export function Film({ autoPlay = false, fullscreen = false, ...film }: FilmProps) {
-  const { isCard } = use(CardContext);
-  const { playsInCards } = useEdition();
+export function Film({ autoPlay = false, fullscreen = false, leavesPresses = false, ...film }: FilmProps) {
   const [paused, setPaused] = useState(!autoPlay);
   const video = useRef<VideoHandle>(null);
   const pause = () => setPaused(true);
@@ -23,11 +21,10 @@ export function Film({ autoPlay = false, fullscreen = false, ...film }: FilmProp
     if (fullscreen) video.current?.enterFullScreen();
     setPaused(!fullscreen && !paused);
   };
-  const leavesPressToCard = isCard && (autoPlay || !playsInCards);
   return (
     <>
       <Video {...film} ref={video} paused={paused} onStop={pause} onFullScreenExit={pause} />
-      {!leavesPressToCard && (
+      {!leavesPresses && (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={paused ? 'Play' : 'Pause'}

@@ -3,15 +3,21 @@ import { developmentHost } from '@platform/development-host';
 const host = process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
 
 /** Where the sites that keep films have a page for one of them, by the names that content has for the sites. */
-const players = new Map([
-  ['youtube', `${process.env.EXPO_PUBLIC_YOUTUBE_URL ?? host}/embed/`],
-  ['vimeo', `${process.env.EXPO_PUBLIC_VIMEO_URL ?? host}/video/`],
-  ['facebook', `${process.env.EXPO_PUBLIC_FACEBOOK_URL ?? host}/video/embed?video_id=`],
-]);
+const players = {
+  youtube: `${process.env.EXPO_PUBLIC_YOUTUBE_URL ?? host}/embed/`,
+  vimeo: `${process.env.EXPO_PUBLIC_VIMEO_URL ?? host}/video/`,
+  facebook: `${process.env.EXPO_PUBLIC_FACEBOOK_URL ?? host}/video/embed?video_id=`,
+};
+
+type Site = keyof typeof players;
+
+const isSite = (name: string): name is Site => Object.hasOwn(players, name);
+
+/** The page on which a site plays one of its films. */
+export const playerPage = (site: Site, id: string): string => players[site] + id;
 
 /** The page that plays "youtube://" and the id of a film. Any other address has none. */
 export function embedPage(src: string): string | undefined {
   const [, site = '', id = ''] = /^(\w+):\/\/(.+)$/.exec(src) ?? [];
-  const player = players.get(site);
-  return player && player + id;
+  return isSite(site) ? playerPage(site, id) : undefined;
 }

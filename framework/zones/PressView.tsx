@@ -1,12 +1,13 @@
-import { useAnchorRef } from '@framework/zones/use-anchors';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { useAnchorRef } from './use-anchors';
 
 export interface PressViewProps extends ViewProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** While pressed. */
   activeOpacity?: number;
+  onPressIn?: () => void;
   onPress?: () => void;
 }
 

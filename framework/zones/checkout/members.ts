@@ -1,0 +1,1 @@
+export { WebViewCheckout } from './WebViewCheckout';

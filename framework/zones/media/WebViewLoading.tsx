@@ -1,0 +1,3 @@
+import { WebViewNotice } from './WebViewNotice';
+
+export const WebViewLoading = () => <WebViewNotice text="Loading..." />;

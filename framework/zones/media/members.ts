@@ -1,0 +1,2 @@
+export { SerializableVideoBlock } from './SerializableVideoBlock';
+export { SerializableWebView } from './SerializableWebView';

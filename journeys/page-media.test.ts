@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { findBarriers } from './barriers.ts';
+import { fillBag, openShop } from './shopper.ts';
+
+const shop = openShop();
+
+test('films of a page play where there is room, and its web page leads out of it and back', async (t) => {
+  const page = await shop.visit(t, '/demo');
+  await page.getByRole('link', { name: /^Films, and pages of others/ }).click();
+  await page.getByRole('heading', { name: 'See it move' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+
+  const film = page.getByLabel('Tempo, on the run');
+  const isPaused = () => film.evaluate((video: HTMLVideoElement) => video.paused);
+  assert(await isPaused());
+  await page.getByRole('button', { name: 'Play' }).first().click();
+  await shop.eventually(isPaused, (paused) => assert(!paused));
+
+  const forWideScreens = page.getByLabel('Tempo, from the side');
+  assert.equal(await forWideScreens.count(), 0);
+  await page.setViewportSize({ width: 460, height: 844 });
+  await forWideScreens.waitFor();
+
+  const guide = page.frameLocator('[title="A guide to fabrics"]');
+  const isAt = (path: string) => guide.getByRole('heading', { name: path, exact: true }).waitFor();
+  const follow = (name: string) => guide.getByRole('link', { name }).click();
+  for (const [name, path] of Object.entries({
+    'One more letter': '/web-pages/guides',
+    'Another site': '/web-pages/guest',
+  })) {
+    const outside = page.context().waitForEvent('page');
+    await follow(name);
+    await (await outside).waitForURL((url) => url.pathname === path);
+    await isAt('/web-pages/guide');
+  }
+  await follow('One step deeper');
+  await isAt('/web-pages/guide/further');
+  await follow('A screen of the app');
+  await page.waitForURL('/demo/layout');
+  await page.getByRole('heading', { name: 'Dress like an onion' }).waitFor();
+  await page.goBack();
+  await isAt('/web-pages/guide/further');
+});
+
+test('a page hands the bag to the checkout of the web shop', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 2 }] });
+  await page.goto('/demo/checkout');
+  await page.getByText(/^2 × Breeze Racerback Tank/).waitFor();
+  assert.match(page.url(), /Checkout-Begin$/);
+});
