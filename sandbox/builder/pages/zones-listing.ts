@@ -1,5 +1,5 @@
 import { field, mixed, piped } from '../expressions.ts';
-import { heading, INK, looks, member, text, view } from '../members.ts';
+import { heading, INK, looks, member, pill, text, tile, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
 
 const commerceDataSource = {
@@ -15,8 +15,6 @@ const notice = (slot: string, value: string | object[], ...parts: Part[]): Part 
     text('text', value, { accessibilityLiveRegion: 'polite' }),
     ...parts,
   );
-
-const pill = { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22 };
 
 const trigger = (type: string, name: string, props: object = {}): Part =>
   member(
@@ -66,18 +64,6 @@ const chosen = (filterId: string): Part =>
       text('label', mixed(field('$this'), '  ×'), { style: { ...looks.label, color: 'white' } }),
     ),
   );
-
-const tile = member(
-  'LinkTrigger',
-  { href: mixed('/demo/zones/product/', field('id')), style: { padding: 6, gap: 4 } },
-  member('SerializableImage', {
-    source: mixed(field('images[0].uri')),
-    alt: '',
-    style: { width: '100%', height: 240, borderRadius: 12 },
-  }),
-  text('label', mixed(field('title')), { numberOfLines: 1 }),
-  text('note', mixed(piped(field('price'), ['currency']))),
-);
 
 const bar = view(
   { flexDirection: 'row', alignItems: 'center', gap: 8 },
