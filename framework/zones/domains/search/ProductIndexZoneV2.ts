@@ -5,18 +5,13 @@ import { useWanted } from '@framework/zones/domains/use-wanted';
 import { emptyArray } from '@framework/zones/iterable';
 import { zone } from '@framework/zones/zone';
 import { useMemo } from 'react';
-import { readRefinements, toListingQuery } from './listing-query';
+import { type ListingRequest, toListingQuery } from './listing-query';
 
-export interface ProductIndexProps {
+export interface ProductIndexProps extends ListingRequest {
   instanceId?: string;
   productIndexId?: string;
   /** For a page that names none. */
   productIndexDefaultId?: string;
-  limit?: number;
-  page?: number;
-  nextCursor?: string;
-  sortBy?: string;
-  refinements?: unknown;
 }
 
 export const productIndexBindings = {
@@ -32,16 +27,7 @@ export const productIndexBindings = {
 /** Publishes a listing. What is asked for here counts for its first page; the rest is up to the triggers. */
 export const ProductIndexZoneV2 = zone(
   productIndexBindings,
-  ({
-    instanceId,
-    productIndexId,
-    productIndexDefaultId,
-    limit,
-    page,
-    nextCursor,
-    sortBy,
-    refinements,
-  }: ProductIndexProps) => {
+  ({ instanceId, productIndexId, productIndexDefaultId, ...request }: ProductIndexProps) => {
     const id = getZoneId(productIndexId, productIndexDefaultId);
     const instance = useSearch().getSearchInstance(instanceId);
     const index = instance?.getProductIndex(id);
@@ -49,10 +35,7 @@ export const ProductIndexZoneV2 = zone(
       id,
       record: index?.productIndex,
       add: instance?.addProductIndex,
-      load: () =>
-        index?.fetch(
-          toListingQuery({ limit, page, nextCursor, sortBy, refinements: readRefinements(refinements) }),
-        ),
+      load: () => index?.fetch(toListingQuery(request)),
     });
 
     const value = useMemo(() => {

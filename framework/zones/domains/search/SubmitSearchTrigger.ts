@@ -24,23 +24,14 @@ const bindings = {
 /** Searches, or adds the page that it names to what was found. */
 export const SubmitSearchTrigger = trigger(
   bindings,
-  ({ instanceId, searchComponentId, searchTerm, ...request }: SubmitSearchTriggerProps) => {
+  ({ instanceId, searchComponentId, searchTerm, limit, page, nextCursor }: SubmitSearchTriggerProps) => {
     const search = useSearch().getSearchInstance(instanceId)?.getSearchComponent(searchComponentId);
     if (!search) return undefined;
-    const { limit, page, nextCursor } = request;
     const query = {
-      ...toListingQuery({
-        limit,
-        page,
-        nextCursor,
-        sortBy: search.selectedSort,
-        refinements: search.selectedRefinements,
-      }),
+      ...toListingQuery({ limit, page, nextCursor }, search),
       searchTerm: searchTerm ?? search.searchTerm ?? '',
     };
-    return () => {
-      if (namesPage(request)) search.loadMoreProductResults(query);
-      else search.fetchProductResults(query);
-    };
+    return () =>
+      namesPage(query) ? search.loadMoreProductResults(query) : search.fetchProductResults(query);
   },
 );
