@@ -25,11 +25,13 @@ const repeat = (items: Expression, style: object, ...parts: Part[]): Part =>
 const notice = (slot: string, value: string | object[]): Part =>
   text('text', value, { slot, role: slot === 'failure' ? 'alert' : undefined });
 
-/** What stays in view while it is being read again, and when that fails. */
-const lasting = (...parts: Part[]): Part[] =>
-  ['loading', 'failure', 'success'].map((slot) =>
-    member('SerializableView', { slot, style: { gap: 16 } }, ...parts),
-  );
+/** What stays in view while it is being read again, only paler, and when that fails. */
+const lasting = (props: object, ...parts: Part[]): Part[] => [
+  member('SerializableView', { ...props, slot: 'loading', style: { gap: 16, opacity: 0.4 } }, ...parts),
+  ...['failure', 'success'].map((slot) =>
+    member('SerializableView', { ...props, slot, style: { gap: 16 } }, ...parts),
+  ),
+];
 
 /** One of several values, dark once it is chosen. */
 const choice = (type: string, name: string, props: object): Part =>
@@ -87,7 +89,7 @@ const option = (id: string): Part =>
     text('label', mixed(field(`options.${id}.name`))),
     repeat(
       field(`options.${id}.values`),
-      row,
+      { ...row, alignItems: 'flex-start' },
       view(
         { alignItems: 'center', gap: 2 },
         choice('SelectProductOptionTrigger', 'name', {
@@ -138,9 +140,11 @@ const step = (type: string, label: string, sign: string): Part =>
 
 const bag = member(
   'CartZone',
-  {},
+  { style: { gap: 16 } },
+  text('text', 'One moment …', { slot: 'loading', else: mixed(field('cart.payload')) }),
   notice('failure', mixed('That didn’t work. ', field('cart.failure'))),
   ...lasting(
+    { if: mixed(field('cart.payload')) },
     repeat(
       field('cart.payload.items'),
       { gap: 16 },
@@ -171,11 +175,15 @@ const index = { productIndexId: LEGGINGS, willFetchProductIndex: true };
 
 const listing = member(
   'ProductIndexZoneV2',
-  { productIndexId: LEGGINGS, limit: 24 },
+  { productIndexId: LEGGINGS, limit: 24, style: { gap: 16 } },
   notice('failure', mixed('The rails can’t be reached. ', field('productIndex.failure'))),
   button('ProductIndexTrigger', 'Load again', { slot: 'failure', productIndexId: LEGGINGS, limit: 24 }),
-  notice('loading', 'One moment, we are looking through the rails …'),
+  text('text', 'One moment, we are looking through the rails …', {
+    slot: 'loading',
+    else: mixed(field('productIndex.payload')),
+  }),
   ...lasting(
+    { if: mixed(field('productIndex.payload')) },
     colours('RefinementTrigger', field('refinements'), index),
     orders('SortTriggerV2', field('sortOptions'), index),
     progress('products.length', 'productIndex.payload.total'),
@@ -206,13 +214,17 @@ const search = { searchComponentId: 'floor' };
 const found = { ...search, willFetchSearchIndex: true };
 
 const suggestions = (kind: string): Part =>
-  repeat(
-    field(kind),
-    row,
-    trigger(
-      'SubmitSearchTrigger',
-      { ...search, searchTerm: mixed(field('title')), limit: 4, style: outline },
-      text('label', mixed(field('title'))),
+  member(
+    'SerializableView',
+    { if: mixed(field(`${kind}[0]`)) },
+    repeat(
+      field(kind),
+      row,
+      trigger(
+        'SubmitSearchTrigger',
+        { ...search, searchTerm: mixed(field('title')), limit: 4, style: outline },
+        text('label', mixed(field('title'))),
+      ),
     ),
   );
 
@@ -232,6 +244,7 @@ const finder = member(
     },
     notice('failure', 'We can’t look for it at the moment.'),
     ...lasting(
+      {},
       button('SubmitSearchTrigger', 'Find it', {
         ...search,
         if: mixed(field('searchTerm')),
@@ -274,7 +287,7 @@ const reviews = member(
         text('note', mixed(field('user.name'))),
       ),
     ),
-    text('text', 'The reviews are on their way.', { else: mixed(field('reviewList')) }),
+    text('text', 'Nobody has said anything here yet.', { else: mixed(field('reviewList')) }),
   ),
 );
 
