@@ -1,4 +1,3 @@
-import { field, mixed, piped } from './expressions.ts';
 import type { Part } from './page.ts';
 
 /** What the app's own library draws, without a script. */
@@ -36,19 +35,3 @@ export const section = (name: string, about: string, ...parts: Part[]): Part =>
     text('text', about, { style: { ...looks.text, marginTop: 4, marginBottom: 12 } }),
     ...parts,
   );
-
-/** The shape of what is pressed to choose something. */
-export const pill = { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22 };
-
-/** A product of a list. */
-export const tile = member(
-  'LinkTrigger',
-  { href: mixed('/demo/zones/product/', field('id')), style: { padding: 6, gap: 4 } },
-  member('SerializableImage', {
-    source: mixed(field('images[0].uri')),
-    alt: '',
-    style: { width: '100%', height: 240, borderRadius: 12 },
-  }),
-  text('label', mixed(field('title')), { numberOfLines: 1 }),
-  text('note', mixed(piped(field('price'), ['currency']))),
-);

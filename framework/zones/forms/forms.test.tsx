@@ -3,6 +3,8 @@ import { addContext, noContexts } from '@framework/query-language/contexts';
 import { parseMixedExpression } from '@framework/query-language/parser';
 import { type Part, startPages } from '@framework/zones/in-tests';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { FormBlur, FormRegister, FormReset, FormSetValue, FormUnregister } from './actions';
+import { createFormStore } from './form-store';
 import { toValidation } from './validation';
 
 const { openPage } = startPages();
@@ -104,6 +106,25 @@ test('what was typed outlives a new default and an absence, and nothing else doe
   await moveTo({});
   await moveTo({ query: { default: 'three' } });
   expect([shown('typed'), shown('untouched')]).toEqual(['own', 'three']);
+});
+
+test('a reset without a name takes back everything, even what was left in a field that is gone', () => {
+  const store = createFormStore();
+  const register = (name: string) =>
+    store.dispatch(
+      FormRegister.create({ name, defaultValue: 'own', subscriptionRoots: [], validate: () => undefined }),
+    );
+  for (const name of ['here', 'gone']) {
+    register(name);
+    store.dispatch(FormSetValue.create(name, 'typed'));
+    store.dispatch(FormBlur.create(name));
+  }
+  expect(store.state).toMatchObject({ values: { here: 'typed' }, touched: { here: true } });
+  store.dispatch(FormUnregister.create('gone'));
+  store.dispatch(FormReset.create());
+  register('gone');
+  expect(store.state.values).toEqual({ here: 'own', gone: 'own' });
+  expect(store.state.touched).toEqual({ here: false, gone: false });
 });
 
 test('one option of a group is chosen', async () => {

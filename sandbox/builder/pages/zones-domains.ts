@@ -1,6 +1,7 @@
 import { type Expression, field, mixed, pattern, piped } from '../expressions.ts';
-import { heading, INK, looks, member, pill, section, text, tile, view } from '../members.ts';
+import { heading, INK, looks, member, section, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
+import { pill, tile } from '../shop-parts.ts';
 
 const LINE = '#8A8585';
 const LEGGINGS = 'clothing-tights_and_leggings';
@@ -79,7 +80,11 @@ const progress = (products: string, total: string): Part =>
 
 const nextPage = (listing: string) => mixed(piped(field(`${listing}.page`), ['add', 1]));
 
-const grid = member('SerializableRepeater', { type: 'grid', style: { marginHorizontal: -6 } }, tile);
+const grid = member(
+  'SerializableRepeater',
+  { type: 'grid', style: { marginHorizontal: -6 } },
+  tile(mixed('/demo/zones/product/', field('id'))),
+);
 
 const style = { productId: mixed(field('$(ProductZoneV2).productId')) };
 
