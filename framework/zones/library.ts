@@ -82,7 +82,13 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
   },
   {
     load: () => import('./kit/members'),
-    names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
+    names: [
+      'Carousel',
+      'SerializableAccordion',
+      'SerializableButton',
+      'SerializableReviewIndicator',
+      'SerializableToggleButton',
+    ],
   },
   {
     load: () => import('./links/members'),
