@@ -11,6 +11,7 @@ import type { Service } from './service.ts';
 import { addressLookup } from './services/address-lookup.ts';
 import { builder } from './services/builder.ts';
 import { cms } from './services/cms/cms.ts';
+import { commercetools } from './services/commercetools/commercetools.ts';
 import { customerPhotos } from './services/customer-photos.ts';
 import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
@@ -36,6 +37,7 @@ export const services: readonly Service[] = [
   ...sdkServices,
   shopApi,
   shopify,
+  commercetools,
   storefront,
   reviews,
   recommendations,

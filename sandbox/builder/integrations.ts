@@ -28,6 +28,13 @@ const adapters = (origin: string) => [
     extraAccessScopes: 'unauthenticated_read_product_inventory, unauthenticated_read_product_tags',
     productIndexExpansion: 'options, variants, inventory',
   }),
+  integration(5, 'commercetools', 'commercetools', {
+    authHost: `${origin}/commercetools`,
+    apiHost: `${origin}/commercetools`,
+    projectKey: 'solvane',
+    clientId: 'solvane-demo',
+    clientSecret: 'demo',
+  }),
 ];
 
 /** The services that editors can take data from. */

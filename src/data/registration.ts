@@ -1,3 +1,4 @@
+import { CommercetoolsDataSource } from '@framework/adapters/commercetools';
 import { BazaarvoiceDataSource } from '@framework/adapters/services/bazaarvoice';
 import { CmsCategoriesMixin } from '@framework/adapters/services/cms-categories';
 import { registerDataSources } from '@framework/commerce';
@@ -5,7 +6,7 @@ import { DataSource } from './shop/data-source';
 
 /** What the builder can make the data sources of its screens of. */
 registerDataSources({
-  commerceDataSource: { salesforce: DataSource },
+  commerceDataSource: { salesforce: DataSource, commercetools: CommercetoolsDataSource },
   commerceMixin: { cmsCategories: CmsCategoriesMixin },
   reviewDataSource: { bazaarvoice: BazaarvoiceDataSource },
 });
