@@ -14,7 +14,7 @@ test('pictures, stars and switches of a page follow its address', async (t) => {
   assert.match((await photo.getAttribute('src')) ?? '', /banners\/drift/);
   assert.deepEqual(await findBarriers(page), []);
 
-  const stars = page.getByText('What others say');
+  const stars = page.getByRole('heading', { name: 'What others say' });
   const stock = page.getByText('150 of 200 are taken');
   const areBeside = async () => (await stars.boundingBox())?.y === (await stock.boundingBox())?.y;
   assert.equal(await areBeside(), false);

@@ -13,6 +13,7 @@ import { builder } from './services/builder.ts';
 import { cms } from './services/cms/cms.ts';
 import { commercetools } from './services/commercetools/commercetools.ts';
 import { customerPhotos } from './services/customer-photos.ts';
+import { demoApi } from './services/demo-api.ts';
 import { engagement } from './services/engagement.ts';
 import { feedEvents } from './services/feed-events.ts';
 import { feedback } from './services/feedback.ts';
@@ -58,6 +59,7 @@ export const services: readonly Service[] = [
   webPages,
   products,
   updates,
+  demoApi,
 ];
 
 const contentTypes: Record<string, string> = {

@@ -5,6 +5,7 @@ import {
   buildSchema,
   type DocumentNode,
   type FragmentDefinitionNode,
+  type GraphQLEnumType,
   type GraphQLSchema,
   isEnumType,
   Kind,
@@ -122,33 +123,40 @@ const memberName = (value: string) =>
 
 const header = '// Made by scripts/storefront.ts.\n';
 
+const printEnumeration = (type: GraphQLEnumType) => [
+  `export const ${type.name} = {`,
+  ...type.getValues().map(({ name }) => `  ${memberName(name)}: '${name}',`),
+  '} as const;',
+];
+
+/** Both versions sort by these. They stand by themselves, for the rest comes with the first request. */
+const sortKeys = ['ProductCollectionSortKeys', 'ProductSortKeys'];
+
 function printModule(schema: GraphQLSchema, { texts, reachedFrom, operations }: Documents): string {
+  // Texts that are added up would be repeated for each operation when the app is built.
   const withFragments = (text: string, reached: Iterable<string>) =>
-    [JSON.stringify(text), ...[...reached].map((one) => `${one}Text`)].join(' + ');
+    `join(${[text, ...[...reached].map((one) => `${one}Text`)].join(', ')})`;
   const enumerations = Object.values(schema.getTypeMap())
     .filter(isEnumType)
-    .filter(({ name }) => !name.startsWith('__'));
+    .filter(({ name }) => !name.startsWith('__') && !sortKeys.includes(name));
   return [
     header,
-    "import { sdkOf } from '../sdk';",
+    "import { join, sdkOf } from '../sdk';",
     '',
     ...[...texts].map(([name, text]) => `const ${name}Text = ${JSON.stringify(text)};`),
     '',
     ...[...texts].map(
       ([name, text]) =>
-        `export const ${name}FragmentDoc = ${withFragments('', [name, ...reachedFrom(text)])};`,
+        `export const ${name}FragmentDoc = ${withFragments(`${name}Text`, reachedFrom(text))};`,
     ),
     '',
     ...operations.map(
       ({ name, text, reached }) =>
-        `export const ${capitalized(name)}Document = ${withFragments(text, reached)};`,
+        `export const ${capitalized(name)}Document = ${withFragments(JSON.stringify(text), reached)};`,
     ),
     '',
-    ...enumerations.flatMap((type) => [
-      `export const ${type.name} = {`,
-      ...type.getValues().map(({ name }) => `  ${memberName(name)}: '${name}',`),
-      '} as const;',
-    ]),
+    ...enumerations.flatMap(printEnumeration),
+    `export { ${sortKeys.join(', ')} } from './sort-keys';`,
     '',
     'export const getSdk = sdkOf({',
     ...operations.map(({ name }) => `  ${name}: ${capitalized(name)}Document,`),
@@ -156,6 +164,16 @@ function printModule(schema: GraphQLSchema, { texts, reachedFrom, operations }: 
     '',
   ].join('\n');
 }
+
+const printSortKeys = (schema: GraphQLSchema) =>
+  [
+    header,
+    ...Object.values(schema.getTypeMap())
+      .filter(isEnumType)
+      .filter(({ name }) => sortKeys.includes(name))
+      .flatMap(printEnumeration),
+    '',
+  ].join('\n');
 
 /** The types are those of the version that the records are made of. */
 async function printTypes(schema: GraphQLSchema, documents: Documents): Promise<string> {
@@ -168,7 +186,14 @@ async function printTypes(schema: GraphQLSchema, documents: Documents): Promise<
       inlineFragmentTypes: 'combine',
       enumsAsTypes: true,
       skipTypename: true,
-      scalars: { DateTime: 'string', Decimal: 'string', HTML: 'string', Money: 'string', URL: 'string' },
+      scalars: {
+        ID: 'string',
+        DateTime: 'string',
+        Decimal: 'string',
+        HTML: 'string',
+        Money: 'string',
+        URL: 'string',
+      },
     },
     plugins: [{ operationTypes: {} }],
     pluginMap: { operationTypes },
@@ -194,6 +219,7 @@ for (const [version, ownFragments] of [
   check(schema, documents, version);
   files[`${version}.ts`] = printModule(schema, documents);
   files['types.ts'] ??= await printTypes(schema, documents);
+  files['sort-keys.ts'] ??= printSortKeys(schema);
 }
 
 for (const [name, text] of Object.entries(files)) {

@@ -109,20 +109,20 @@ export interface CommerceDataSource {
   updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart>;
   applyPromo(code: string): Promise<CommerceCart>;
   removePromo(promoId: string): Promise<CommerceCart>;
-  setShipmentAddress(request: ShipmentAddressRequest): Promise<CommerceCart>;
-  setBillingAddress(request: BillingAddressRequest): Promise<CommerceCart>;
+  setShipmentAddress(request: ShipmentAddressRequest): Promise<CommerceCart | NoCart>;
+  setBillingAddress(request: BillingAddressRequest): Promise<CommerceCart | NoCart>;
   setShipmentMethod(request: ShipmentMethodRequest): Promise<CommerceCart>;
   setCustomerInfo(request: CustomerInfoRequest): Promise<CommerceCart>;
   updateGiftOptions(options: GiftOptions): Promise<CommerceCart>;
   fetchShippingMethods(cartId: string, shipmentId: string): Promise<CommerceShippingMethodResponse>;
   fetchPaymentMethods(cartId: string): Promise<CommerceApplicablePayment[]>;
   /** The payment alone, where the shop takes it only with the order. */
-  addPayment(cartId: string, payment: CommercePayment): Promise<CommerceCart | CommercePayment>;
+  addPayment(cartId: string, payment: CommercePayment): Promise<CommerceCart | NoCart | CommercePayment>;
   updatePayment(
     cartId: string,
     paymentId: string,
     payment: CommercePayment,
-  ): Promise<CommerceCart | CommercePayment>;
+  ): Promise<CommerceCart | NoCart | CommercePayment>;
   destroyCart(): Promise<unknown>;
 
   submitOrder(cartId: string): Promise<CommerceOrder>;

@@ -18,7 +18,11 @@ import {
   RouterPop,
   RouterReplace,
 } from '@framework/zones/actions';
+import * as FormActions from '@framework/zones/forms/actions';
 import { Icons } from '@framework/zones/icons';
+import * as listingActions from '@framework/zones/listing/actions';
+import { parseSchema, Schema } from '@framework/zones/listing/query-schema';
+import * as productActions from '@framework/zones/product/actions';
 import { FastImage } from '@platform/fast-image';
 import { Video } from '@platform/video';
 import { WebView } from '@platform/web-view';
@@ -91,13 +95,14 @@ export const scriptLibraries = {
   },
   TLi18n,
   TLTranslations: translationKeys,
-  TLUtils: { extractContainerStyles, extractHostStyles },
+  TLUtils: { extractContainerStyles, extractHostStyles, parseSchema, Schema },
   TLEngagement,
   EngagementCompGhost,
   Cellary,
   CellaryAsync,
   AppActions: { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace },
-  CommerceActions: { ProductAddToCart },
+  CommerceActions: { ProductAddToCart, ...productActions, ...listingActions },
+  FormActions,
 
   // The screen that a component stands on
   useAppliedTheme,

@@ -7,6 +7,7 @@ export interface PressViewProps extends ViewProps {
   style?: StyleProp<ViewStyle>;
   /** While pressed. */
   activeOpacity?: number;
+  onPressIn?: () => void;
   onPress?: () => void;
 }
 

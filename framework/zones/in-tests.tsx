@@ -10,6 +10,7 @@ import { type Action, Store, StoreProvider } from '@framework/cellary';
 import { isOk } from '@framework/cellary/result';
 import type { CommerceDataSource } from '@framework/commerce';
 import { parseMixedExpression } from '@framework/query-language/parser';
+import { isPlainRecord } from '@framework/query-language/values';
 import { render, screen } from '@testing-library/react-native';
 import { type PageHost, PageHostContext } from './page-host';
 
@@ -17,14 +18,19 @@ import { type PageHost, PageHostContext } from './page-host';
 export type Part = [type: string, props?: object, ...parts: Part[]];
 
 function toProperty(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(toProperty);
+  if (isPlainRecord(value)) return toProperties(value);
   const parsed = typeof value === 'string' && value.includes('{{') && parseMixedExpression(value);
   return parsed && isOk(parsed) ? parsed.ok : value;
 }
 
+const toProperties = (given: object): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(given).map(([name, value]) => [name, toProperty(value)]));
+
 const toObject = ([type, props = {}, ...parts]: Part, index: number): LayoutBuilderObject => ({
   id: String(index),
   type: `${type}V1`,
-  props: Object.fromEntries(Object.entries(props).map(([name, value]) => [name, toProperty(value)])),
+  props: toProperties(props),
   childObjects: parts.map(toObject),
 });
 

@@ -24,6 +24,21 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
     names: ['WebViewCheckout'],
   },
   {
+    load: () => import('./forms/members'),
+    names: [
+      'EndpointZone',
+      'FormZone',
+      'RadioButtonComponent',
+      'RadioGroupComponent',
+      'ResetFormValueTrigger',
+      'SerializableTextInput',
+      'SetFormTouchedTrigger',
+      'SetFormUntouchedTrigger',
+      'SetFormValueTrigger',
+      'SubmitFormTrigger',
+    ],
+  },
+  {
     load: () => import('./kit/members'),
     names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
   },
@@ -36,6 +51,18 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
       'LocalDynamicDataZone',
       'PopTrigger',
       'PortalOutlet',
+    ],
+  },
+  {
+    load: () => import('./listing/members'),
+    names: [
+      'CategoryZone',
+      'FilterTrigger',
+      'NextPageTrigger',
+      'PreviousPageTrigger',
+      'ProductIndexZone',
+      'RemoveFilterTrigger',
+      'SortTrigger',
     ],
   },
   {

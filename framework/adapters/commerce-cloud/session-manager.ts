@@ -1,4 +1,5 @@
 import type { CommerceSessionToken } from '@framework/commerce/records';
+import { AuthType } from '@framework/commerce/records/auth-type';
 import { TaskQueue } from '@framework/task-queue';
 import { clearAll } from '@platform/cookies';
 import { readToken, removeToken, writeToken } from './session-storage';
@@ -25,7 +26,7 @@ export interface SessionManagerOptions {
 }
 
 /** Who has no session yet is a guest too. */
-export const isGuestWithToken = (session?: Token) => !session || session.token.auth_type === 'guest';
+export const isGuestWithToken = (session?: Token) => !session || session.token.auth_type === AuthType.Guest;
 
 export const isSameCustomer = (one: Token, other: Token) => one.token.customer_id === other.token.customer_id;
 

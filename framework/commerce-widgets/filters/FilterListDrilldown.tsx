@@ -3,6 +3,7 @@ import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { useEdition } from '@framework/components/edition';
 import { elementRef } from '@framework/components/element-ref';
 import { pictures } from '@framework/components/pictures';
+import { useDialogTitle } from '@platform/dialog-title';
 import { Fragment, memo, type ReactNode, useEffect, useRef } from 'react';
 import {
   FlatList,
@@ -135,6 +136,7 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
 }: FilterListDrilldownProps) {
   const { i18n, keys } = useEdition();
   const texts = keys.tessel.filterListDefaults;
+  const titleId = useDialogTitle();
   const { selection, toggle, reset, apply, openFilter, open, back, isChosen, chosenTitles } =
     useFilterSelection({ items, selectedItems, singleFilterIds, applyOnSelect, onApply, onReset });
   const canReset = Object.keys(selection).length > 0;
@@ -238,7 +240,8 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
         <TouchableOpacity
           ref={takeFocus}
           accessibilityRole="button"
-          accessibilityLabel={filter.title}
+          // Begins with what is written there, and tells which filter it is.
+          accessibilityLabel={secondLevelTitle ? `${secondLevelTitle} ${filter.title}` : filter.title}
           accessibilityHint={i18n.string(texts.hintBack)}
           onPress={back}
           style={[styles.header, secondLevelHeaderStyle]}
@@ -281,7 +284,7 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
       <View style={[styles.level, openFilter && styles.hidden]}>
         <View style={[styles.header, filterHeader]}>
           <View style={styles.side}>{canReset && !floatingReset && resetButton(styles.control)}</View>
-          <Text style={[styles.refineTitle, filterTitleStyle]}>
+          <Text id={titleId} role="heading" style={[styles.refineTitle, filterTitleStyle]}>
             {refineText || i18n.string(keys.tessel.sort.actions.refine.actionBtn)}
           </Text>
           <View style={[styles.side, styles.rightSide]}>{closeButton || doneButton}</View>

@@ -74,6 +74,7 @@ export function RefineHeader({
 
 const styles = StyleSheet.create({
   low: { height: 50, paddingTop: 0 },
-  cross: { position: 'absolute', top: 16, right: 21.5 },
+  // Without a top it is centred, as the title is.
+  cross: { position: 'absolute', right: 21.5 },
   crossIcon: { width: 12, height: 12 },
 });

@@ -17,8 +17,8 @@ export interface SortListProps extends RefineHeaderProps {
 }
 
 interface OpenedSortListProps extends SortListProps {
-  data: CommerceProductIndex;
-  refining: Refining;
+  data: Pick<CommerceProductIndex, 'sortingOptions' | 'selectedSortingOption'>;
+  refining: Pick<Refining, 'sort' | 'close'>;
 }
 
 /** The orders that a listing can have. */

@@ -10,7 +10,7 @@ export const SORT_TITLE = 'Sort By';
 
 /** The orders of a listing, after the shop's own one if that has a title. */
 export const sortItems = (
-  { sortingOptions = [] }: CommerceProductIndex,
+  { sortingOptions = [] }: Pick<CommerceProductIndex, 'sortingOptions'>,
   defaultTitle?: string,
 ): CommerceSortingOption[] =>
   defaultTitle ? [{ id: 'default', title: defaultTitle }, ...sortingOptions] : sortingOptions;

@@ -1,30 +1,15 @@
-import type { CommerceDataSource } from '@framework/commerce';
-import type { DataSourceTable } from '@framework/commerce/data-source-table';
-import { type DataSourceChoice, useDataSource, useDataSources } from '@framework/zones/use-data-source';
+import { type CommerceZoneProps, useCommerceSource } from '@framework/zones/use-commerce-source';
 import { useLoad } from '@framework/zones/use-load';
 import { useZoneId } from '@framework/zones/use-zone-id';
 import { type ZoneModel, zone } from '@framework/zones/zone';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { createProductStore, type ProductStore, useProductStore } from './product-store';
 
-interface ProductZoneProps {
-  commerceDataSource?: DataSourceChoice;
-  dataSources?: DataSourceTable;
-  idParam?: string;
-}
-
 const noProduct = createProductStore();
 const nothing = {};
 
-function useProductZone({
-  commerceDataSource,
-  dataSources,
-  idParam = 'productId',
-}: ProductZoneProps): ZoneModel {
-  const { dataSource, id } = useDataSource<CommerceDataSource>(
-    commerceDataSource,
-    useDataSources(dataSources),
-  );
+function useProductZone({ idParam = 'productId', ...choice }: CommerceZoneProps): ZoneModel {
+  const { dataSource, id } = useCommerceSource(choice);
   // Here the address counts even where its switch is off, if there is one.
   const productId = useZoneId(id && { ...id, shouldUseRoute: id.shouldUseRoute !== undefined }, idParam);
 

@@ -1,3 +1,4 @@
+import { cents } from '../../buying/prices.ts';
 import { type CategoryId, categoryIds, categoryOf, isCategoryId } from '../../shop/categories.ts';
 import { colours } from '../../shop/colours.ts';
 import { cuts } from '../../shop/cuts.ts';
@@ -10,7 +11,9 @@ import { type Style, styles } from '../../shop/styles.ts';
 import { amountOf, imageOf, listOf, metafields, moneyOf, nodeOf, pageOf, readId, site } from './documents.ts';
 
 const opening = '2026-03-01T09:00:00Z';
-const cents = (price: number) => Math.round(price * 100);
+
+/** As shoppers read it. */
+const sizeName = (size: string) => (size === 'One Sz' ? 'One Size' : size);
 
 /** Best sellers first. Gift cards are sold elsewhere, and a set is no product here. */
 const shelves = listing.filter(
@@ -31,7 +34,7 @@ function variantDocument(group: ColourGroup, { id, size, stock, price, listPrice
   const [now, before] = [cents(price(site)), cents(listPrice(site))];
   return {
     ...nodeOf('ProductVariant', id),
-    title: `${colours[group.colour].name} / ${size}`,
+    title: `${colours[group.colour].name} / ${sizeName(size)}`,
     sku: id,
     available: stock() > 0,
     availableForSale: stock() > 0,
@@ -47,7 +50,7 @@ function variantDocument(group: ColourGroup, { id, size, stock, price, listPrice
     requiresShipping: true,
     selectedOptions: [
       { name: 'Color', value: colours[group.colour].name },
-      { name: 'Size', value: size },
+      { name: 'Size', value: sizeName(size) },
     ],
     storeAvailability: listOf([]),
     weight: 0.2,
@@ -94,7 +97,11 @@ export function productDocument(style: Style): object {
         name: 'Color',
         values: groups.map(({ colour }) => colours[colour].name),
       },
-      { ...nodeOf('ProductOption', `${style.id}-size`), name: 'Size', values: cuts[style.cut].sizes },
+      {
+        ...nodeOf('ProductOption', `${style.id}-size`),
+        name: 'Size',
+        values: cuts[style.cut].sizes.map(sizeName),
+      },
     ],
     priceRange: rangeOf(pricesOf(style)),
     compareAtPriceRange: rangeOf(variants.map(({ listPrice }) => cents(listPrice(site)))),
@@ -107,7 +114,7 @@ export function productDocument(style: Style): object {
   };
 }
 
-const handleOf = ({ id, name }: Style) => `${name}-${id}`.toLowerCase().replaceAll(' ', '-');
+const handleOf = ({ id, name }: Style) => `${name}-${id}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
 
 /** Both versions name the sort keys of a collection and those of all products a little differently. */
 const sortings: Record<string, (style: Style) => number | string> = {

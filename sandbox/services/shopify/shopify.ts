@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { buildSchema, type GraphQLSchema, graphql } from 'graphql';
+import { readFile } from 'node:fs/promises';
+import type { GraphQLSchema } from 'graphql';
 import { Hono } from 'hono';
 import type { Service } from '../../service.ts';
 import { cartFields } from './carts.ts';
@@ -12,19 +12,17 @@ import { orderDocument } from './orders.ts';
 import { pages } from './pages.ts';
 import { keepCard, paymentDocument, paymentFields } from './payments.ts';
 
-/** The published schemas, by version, with the form in which each writes ids. Each is read when it is first asked for. */
+/** The published schemas, by version, with the form in which each writes ids. */
 const versions: Record<string, Context['writeId']> = {
   '2021-10': (id) => Buffer.from(id).toString('base64'),
   '2023-07': (id) => id,
 };
 
-const schemas = new Map<string, GraphQLSchema>();
+const schemas = new Map<string, Promise<GraphQLSchema>>();
 
-function schemaOf(version: string): GraphQLSchema {
-  const file = new URL(`schemas/${version}.graphql`, import.meta.url);
-  const schema = schemas.get(version) ?? buildSchema(readFileSync(file, 'utf8'));
-  schemas.set(version, schema);
-  return schema;
+async function readSchema(version: string): Promise<GraphQLSchema> {
+  const { buildSchema } = await import('graphql');
+  return buildSchema(await readFile(new URL(`schemas/${version}.graphql`, import.meta.url), 'utf8'));
 }
 
 const ifAny = <Record>(record: Record | undefined, toDocument: (record: Record) => object) =>
@@ -71,8 +69,12 @@ const app = new Hono()
     if (!writeId) return c.notFound();
     if (!c.req.header('x-shopify-storefront-access-token')) return c.json({ errors: [{ message: '' }] }, 401);
     const { query, variables, operationName } = await c.req.json<Query>();
+    // Most tests start a sandbox and never ask this shop: what it takes to answer comes with the first question.
+    const schema = schemas.get(version) ?? readSchema(version);
+    schemas.set(version, schema);
+    const { graphql } = await import('graphql');
     const answer = await graphql({
-      schema: schemaOf(version),
+      schema: await schema,
       source: query,
       rootValue: fields,
       contextValue: { origin: new URL(c.req.url).origin, writeId } satisfies Context,

@@ -1,7 +1,9 @@
-import { leadingDebounce } from '@src/common/debounce';
+import { leadingDebounce } from '@framework/leading-debounce';
 import { noop } from '@src/common/views';
 import { memo } from 'react';
 import { Stepper, type StepperProps } from './Stepper';
+
+const WAIT_MS = 1500;
 
 interface AsyncStepperProps extends Omit<StepperProps, 'onDecreaseButtonPress' | 'onIncreaseButtonPress'> {
   /** The last change is still on its way. Until it has arrived, presses do nothing. */
@@ -22,8 +24,8 @@ export const AsyncStepper = memo(function AsyncStepper({
       {...props}
       onChange={noop}
       // Made anew with each drawing, so that a new quantity can be changed at once.
-      onDecreaseButtonPress={leadingDebounce(request)}
-      onIncreaseButtonPress={leadingDebounce(request)}
+      onDecreaseButtonPress={leadingDebounce(request, WAIT_MS)}
+      onIncreaseButtonPress={leadingDebounce(request, WAIT_MS)}
     />
   );
 });

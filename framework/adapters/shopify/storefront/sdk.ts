@@ -11,13 +11,16 @@ export interface StorefrontClient {
 export type Wrapper = (send: (headers?: Headers) => Promise<unknown>, name: string) => unknown;
 
 type Call<Of extends { variables: object; data: unknown }> = (
-  ...input: object extends Of['variables']
+  ...input: Record<string, never> extends Of['variables']
     ? [variables?: Of['variables'], headers?: Headers]
     : [variables: Of['variables'], headers?: Headers]
 ) => Promise<Of['data']>;
 
 /** What can be asked of the shop, by name. */
 export type Sdk = { readonly [Name in keyof Operations]: Call<Operations[Name]> };
+
+/** Makes a document of an operation and the fragments that it reaches. */
+export const join = (...texts: string[]): string => texts.join('');
 
 const defaultWrapper: Wrapper = (send) => send();
 
@@ -32,3 +35,12 @@ export const sdkOf =
     });
     return Object.fromEntries(calls);
   };
+
+/** The same table before it is there: what it is made of comes with the first call. */
+export const lateSdk = (load: () => Promise<Sdk>): Sdk =>
+  new Proxy({} as Sdk, {
+    get:
+      (_, name: keyof Sdk) =>
+      async (...input: unknown[]) =>
+        Reflect.apply((await load())[name], undefined, input),
+  });

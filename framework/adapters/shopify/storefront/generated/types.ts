@@ -41,17 +41,17 @@ export type CartInput = {
 
 export type CartLineInput = {
   attributes?: Array<AttributeInput> | null | undefined;
-  merchandiseId: string | number;
+  merchandiseId: string;
   quantity?: number | null | undefined;
-  sellingPlanId?: string | number | null | undefined;
+  sellingPlanId?: string | null | undefined;
 };
 
 export type CartLineUpdateInput = {
   attributes?: Array<AttributeInput> | null | undefined;
-  id: string | number;
-  merchandiseId?: string | number | null | undefined;
+  id: string;
+  merchandiseId?: string | null | undefined;
   quantity?: number | null | undefined;
-  sellingPlanId?: string | number | null | undefined;
+  sellingPlanId?: string | null | undefined;
 };
 
 export type CheckoutBuyerIdentityInput = {
@@ -116,14 +116,14 @@ export type CheckoutErrorCode =
 export type CheckoutLineItemInput = {
   customAttributes?: Array<AttributeInput> | null | undefined;
   quantity: number;
-  variantId: string | number;
+  variantId: string;
 };
 
 export type CheckoutLineItemUpdateInput = {
   customAttributes?: Array<AttributeInput> | null | undefined;
-  id?: string | number | null | undefined;
+  id?: string | null | undefined;
   quantity?: number | null | undefined;
-  variantId?: string | number | null | undefined;
+  variantId?: string | null | undefined;
 };
 
 export type CountryCode =
@@ -851,7 +851,7 @@ export type ProductIndexFragment = (
 
 export type CartApiAttributesUpdateMutationVariables = Exact<{
   attributes: Array<AttributeInput> | AttributeInput;
-  cartId: string | number;
+  cartId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -866,7 +866,7 @@ export type CartApiAttributesUpdateMutation = { cartAttributesUpdate: { cart: Ca
 
 export type CartApiBuyerIdentityUpdateMutationVariables = Exact<{
   buyerIdentity: CartBuyerIdentityInput;
-  cartId: string | number;
+  cartId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -881,7 +881,7 @@ export type CartApiBuyerIdentityUpdateMutation = { cartBuyerIdentityUpdate: { ca
 
 export type CartApiDiscountCodesUpdateMutationVariables = Exact<{
   discountCodes?: Array<string> | string | null | undefined;
-  cartId: string | number;
+  cartId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -896,7 +896,7 @@ export type CartApiDiscountCodesUpdateMutation = { cartDiscountCodesUpdate: { ca
 
 export type CartApiLinesAddMutationVariables = Exact<{
   lines: Array<CartLineInput> | CartLineInput;
-  cartId: string | number;
+  cartId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -910,8 +910,8 @@ export type CartApiLinesAddMutationVariables = Exact<{
 export type CartApiLinesAddMutation = { cartLinesAdd: { cart: CartApiObjectFragment | null, userErrors: Array<{ code: CartErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CartApiLinesRemoveMutationVariables = Exact<{
-  ids: Array<string | number> | string | number;
-  cartId: string | number;
+  ids: Array<string> | string;
+  cartId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -926,7 +926,7 @@ export type CartApiLinesRemoveMutation = { cartLinesRemove: { cart: CartApiObjec
 
 export type CartApiLinesUpdateMutationVariables = Exact<{
   lines: Array<CartLineUpdateInput> | CartLineUpdateInput;
-  cartId: string | number;
+  cartId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -941,7 +941,7 @@ export type CartApiLinesUpdateMutation = { cartLinesUpdate: { cart: CartApiObjec
 
 export type CartApiNoteUpdateMutationVariables = Exact<{
   note?: string | null | undefined;
-  cartId: string | number;
+  cartId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -970,14 +970,14 @@ export type CartApiObjectCreateMutation = { cartCreate: { cart: CartApiObjectFra
 
 export type SetCartUserTokenMutationVariables = Exact<{
   buyerIdentity: CartBuyerIdentityInput;
-  cartId: string | number;
+  cartId: string;
 }>;
 
 
 export type SetCartUserTokenMutation = { cartBuyerIdentityUpdate: { cart: { id: string } | null, userErrors: Array<{ code: CartErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CheckoutCompleteWithCreditCardV2MutationVariables = Exact<{
-  checkoutId: string | number;
+  checkoutId: string;
   payment: CreditCardPaymentInputV2;
   includeProductTags: boolean;
   includeLineItems: boolean;
@@ -1002,7 +1002,7 @@ export type CheckoutCreateMutationVariables = Exact<{
 export type CheckoutCreateMutation = { checkoutCreate: { queueToken: string | null, checkout: CartFragment | null, checkoutUserErrors: Array<{ code: CheckoutErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CheckoutCustomerAssociateV2MutationVariables = Exact<{
-  checkoutId: string | number;
+  checkoutId: string;
   customerAccessToken: string;
 }>;
 
@@ -1010,7 +1010,7 @@ export type CheckoutCustomerAssociateV2MutationVariables = Exact<{
 export type CheckoutCustomerAssociateV2Mutation = { checkoutCustomerAssociateV2: { checkout: { id: string } | null, checkoutUserErrors: Array<{ code: CheckoutErrorCode | null, field: Array<string> | null, message: string }>, customer: { id: string } | null } | null };
 
 export type CheckoutCustomerDisassociateV2MutationVariables = Exact<{
-  checkoutId: string | number;
+  checkoutId: string;
 }>;
 
 
@@ -1018,7 +1018,7 @@ export type CheckoutCustomerDisassociateV2Mutation = { checkoutCustomerDisassoci
 
 export type CheckoutDiscountCodeApplyV2MutationVariables = Exact<{
   discountCode: string;
-  checkoutId: string | number;
+  checkoutId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -1030,7 +1030,7 @@ export type CheckoutDiscountCodeApplyV2MutationVariables = Exact<{
 export type CheckoutDiscountCodeApplyV2Mutation = { checkoutDiscountCodeApplyV2: { checkout: CartFragment | null, checkoutUserErrors: Array<{ code: CheckoutErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CheckoutDiscountCodeRemoveMutationVariables = Exact<{
-  checkoutId: string | number;
+  checkoutId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -1042,7 +1042,7 @@ export type CheckoutDiscountCodeRemoveMutationVariables = Exact<{
 export type CheckoutDiscountCodeRemoveMutation = { checkoutDiscountCodeRemove: { checkout: CartFragment | null, checkoutUserErrors: Array<{ code: CheckoutErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CheckoutEmailUpdateV2MutationVariables = Exact<{
-  checkoutId: string | number;
+  checkoutId: string;
   email: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
@@ -1056,7 +1056,7 @@ export type CheckoutEmailUpdateV2Mutation = { checkoutEmailUpdateV2: { checkout:
 
 export type CheckoutLineItemsAddMutationVariables = Exact<{
   lineItems: Array<CheckoutLineItemInput> | CheckoutLineItemInput;
-  checkoutId: string | number;
+  checkoutId: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -1068,8 +1068,8 @@ export type CheckoutLineItemsAddMutationVariables = Exact<{
 export type CheckoutLineItemsAddMutation = { checkoutLineItemsAdd: { checkout: CartFragment | null, checkoutUserErrors: Array<{ code: CheckoutErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CheckoutLineItemsRemoveMutationVariables = Exact<{
-  checkoutId: string | number;
-  lineItemIds: Array<string | number> | string | number;
+  checkoutId: string;
+  lineItemIds: Array<string> | string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -1081,7 +1081,7 @@ export type CheckoutLineItemsRemoveMutationVariables = Exact<{
 export type CheckoutLineItemsRemoveMutation = { checkoutLineItemsRemove: { checkout: CartFragment | null, checkoutUserErrors: Array<{ code: CheckoutErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CheckoutLineItemsUpdateMutationVariables = Exact<{
-  checkoutId: string | number;
+  checkoutId: string;
   lineItems: Array<CheckoutLineItemUpdateInput> | CheckoutLineItemUpdateInput;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
@@ -1095,14 +1095,14 @@ export type CheckoutLineItemsUpdateMutation = { checkoutLineItemsUpdate: { check
 
 export type CheckoutShippingAddressUpdateV2MutationVariables = Exact<{
   shippingAddress: MailingAddressInput;
-  checkoutId: string | number;
+  checkoutId: string;
 }>;
 
 
 export type CheckoutShippingAddressUpdateV2Mutation = { checkoutShippingAddressUpdateV2: { checkout: { id: string } | null, checkoutUserErrors: Array<{ code: CheckoutErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CheckoutShippingLineUpdateMutationVariables = Exact<{
-  checkoutId: string | number;
+  checkoutId: string;
   shippingRateHandle: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
@@ -1144,7 +1144,7 @@ export type CustomerAddressCreateMutationVariables = Exact<{
 export type CustomerAddressCreateMutation = { customerAddressCreate: { customerAddress: AddressFragment | null, customerUserErrors: Array<{ code: CustomerErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type CustomerAddressDeleteMutationVariables = Exact<{
-  id: string | number;
+  id: string;
   customerAccessToken: string;
 }>;
 
@@ -1153,7 +1153,7 @@ export type CustomerAddressDeleteMutation = { customerAddressDelete: { deletedCu
 
 export type CustomerAddressUpdateMutationVariables = Exact<{
   customerAccessToken: string;
-  id: string | number;
+  id: string;
   address: MailingAddressInput;
 }>;
 
@@ -1170,7 +1170,7 @@ export type CustomerCreateMutation = { customerCreate: { userErrors: Array<{ fie
 
 export type CustomerDefaultAddressUpdateMutationVariables = Exact<{
   customerAccessToken: string;
-  addressId: string | number;
+  addressId: string;
 }>;
 
 
@@ -1193,7 +1193,7 @@ export type CustomerUpdateMutationVariables = Exact<{
 export type CustomerUpdateMutation = { customerUpdate: { customer: CustomerFragment | null, customerAccessToken: { accessToken: string, expiresAt: string } | null, customerUserErrors: Array<{ code: CustomerErrorCode | null, field: Array<string> | null, message: string }> } | null };
 
 export type AddressByIdQueryVariables = Exact<{
-  id: string | number;
+  id: string;
 }>;
 
 
@@ -1235,7 +1235,7 @@ export type AllCategoriesQueryVariables = Exact<{
 export type AllCategoriesQuery = { collections: { pageInfo: { hasNextPage: boolean }, edges: Array<{ cursor: string, node: CategoryFragment }> } };
 
 export type CartApiObjectByIdQueryVariables = Exact<{
-  id: string | number;
+  id: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -1249,14 +1249,14 @@ export type CartApiObjectByIdQueryVariables = Exact<{
 export type CartApiObjectByIdQuery = { cart: CartApiObjectFragment | null };
 
 export type GetCartApiDiscountCodesQueryVariables = Exact<{
-  id: string | number;
+  id: string;
 }>;
 
 
 export type GetCartApiDiscountCodesQuery = { cart: { discountCodes: Array<{ code: string }> } | null };
 
 export type CategoryQueryVariables = Exact<{
-  id: string | number;
+  id: string;
 }>;
 
 
@@ -1300,7 +1300,7 @@ export type CategoryByHandleQuery = { collectionByHandle: (
   ) | null };
 
 export type AvailableShippingMethodsQueryVariables = Exact<{
-  id: string | number;
+  id: string;
 }>;
 
 
@@ -1331,7 +1331,7 @@ export type AvailableShippingMethodsQuery = { node:
    | null };
 
 export type CartByIdQueryVariables = Exact<{
-  id: string | number;
+  id: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -1389,7 +1389,7 @@ export type CustomerCartIdQueryVariables = Exact<{
 export type CustomerCartIdQuery = { customer: { lastIncompleteCheckout: { id: string } | null } | null };
 
 export type OrderDetailsByCheckoutIdQueryVariables = Exact<{
-  checkoutId: string | number;
+  checkoutId: string;
   includeProductTags: boolean;
   includeLineItems: boolean;
   includeProductMetadata: boolean;
@@ -1445,7 +1445,7 @@ export type CustomerOrderHistoryQueryVariables = Exact<{
 export type CustomerOrderHistoryQuery = { customer: { firstName: string | null, lastName: string | null, orders: { pageInfo: { hasNextPage: boolean }, edges: Array<{ cursor: string, node: OrderFragment }> } } | null };
 
 export type ProductsByIdsQueryVariables = Exact<{
-  ids: Array<string | number> | string | number;
+  ids: Array<string> | string;
   includeInventory: boolean;
   includeProductTags: boolean;
   includeProductOptions: boolean;
@@ -1484,7 +1484,7 @@ export type ProductsByIdsQuery = { nodes: Array<
    | null> };
 
 export type OrderDetailsByIdQueryVariables = Exact<{
-  id: string | number;
+  id: string;
   includeProductTags: boolean;
   includeLineItems: boolean;
   includeProductMetadata: boolean;
@@ -1527,7 +1527,7 @@ export type PaymentSettingsQueryVariables = Exact<{ [key: string]: never; }>;
 export type PaymentSettingsQuery = { shop: { paymentSettings: { cardVaultUrl: string, acceptedCardBrands: Array<CardBrand>, shopifyPaymentsAccountId: string | null, supportedDigitalWallets: Array<DigitalWallet>, currencyCode: CurrencyCode, enabledPresentmentCurrencies: Array<CurrencyCode>, countryCode: CountryCode } } };
 
 export type ProductQueryVariables = Exact<{
-  id: string | number;
+  id: string;
   imageMaxHeight?: number | null | undefined;
   imageMaxWidth?: number | null | undefined;
   includeInventory: boolean;
@@ -1581,7 +1581,7 @@ export type ProductByHandleQuery = { productByHandle: (
   ) | null };
 
 export type ProductIndexQueryVariables = Exact<{
-  id?: string | number | null | undefined;
+  id?: string | null | undefined;
   handle?: string | null | undefined;
   after?: string | null | undefined;
   before?: string | null | undefined;

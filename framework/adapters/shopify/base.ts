@@ -1,0 +1,103 @@
+import { type DataSourceMiddleware, runMiddleware } from '@framework/commerce';
+import { loadOnce } from '@framework/load-once';
+import { TLNetwork } from '@framework/network';
+import { parseConfigOption, type ShopifyDataSourceConfig } from './config';
+import { type CustomerToken, sessionToken } from './mapping/customers';
+import { PersistentStorage } from './persistent-storage';
+import { AccessScopeMap, OrderListExpansions, ProductIndexExpansions, ProductsExpansions } from './scopes';
+import { createClient } from './storefront/client';
+import { lateSdk, type Sdk, type StorefrontClient } from './storefront/sdk';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The version that the records are made for. Later ones have to be asked in other words. */
+const VERSION = '2021-10';
+
+/** What the operations of every subject build on: the shop's API, the customer's token and the id of the bag. */
+export class Base {
+  /** A listing counts as filtered with its first filter. */
+  readonly minRefinements: number = 0;
+  readonly extraAccessScopes: ReadonlySet<string>;
+  readonly expansions: Readonly<Record<'productIndex' | 'products' | 'orderList', ReadonlySet<string>>>;
+  readonly middleware: DataSourceMiddleware;
+  readonly persistentStorage: PersistentStorage;
+  readonly refreshWindow: number;
+  readonly network: TLNetwork;
+  readonly client: StorefrontClient;
+  readonly sdk: Sdk;
+  readonly testPayment: boolean;
+  readonly retryTimeout: number;
+  protected readonly isLaterVersion: boolean;
+  protected cartId?: string;
+
+  constructor(readonly config: ShopifyDataSourceConfig) {
+    const { domain, storefrontAccessToken } = config;
+    this.extraAccessScopes = parseConfigOption(Object.values(AccessScopeMap), config.extraAccessScopes);
+    this.expansions = {
+      productIndex: parseConfigOption(ProductIndexExpansions, config.productIndexExpansion),
+      products: parseConfigOption(ProductsExpansions, config.productsExpansion),
+      orderList: parseConfigOption(OrderListExpansions, config.orderListExpansion),
+    };
+    this.middleware = config.middleware ?? {};
+    this.persistentStorage = config.persistentStorage || new PersistentStorage(domain);
+    this.refreshWindow = config.tokenRefreshWindow ?? 5 * DAY;
+    this.isLaterVersion = !domain.includes(VERSION);
+    if (this.isLaterVersion) console.warn('Please ensure that you are using the 2021-10 API for Shopify.');
+    this.network =
+      config.networkClient ||
+      new TLNetwork({
+        baseURL: domain,
+        headers: { 'X-Shopify-Storefront-Access-Token': storefrontAccessToken },
+      });
+    this.client = createClient(this.network, domain);
+    this.sdk = lateSdk(
+      loadOnce(async () => {
+        const version = await (this.isLaterVersion
+          ? import('./storefront/generated/2023-07')
+          : import('./storefront/generated/2021-10'));
+        return version.getSdk(this.client);
+      }),
+    );
+    this.testPayment = config.testPayment ?? false;
+    this.retryTimeout = config.retryTimeout ?? 2000;
+  }
+
+  /** The token of the customer who is signed in. */
+  async getCustomerToken(): Promise<string | undefined> {
+    const stored = await this.persistentStorage.getToken();
+    if (!stored) return undefined;
+    const timeLeft = new Date(stored.expiresAt).getTime() - Date.now();
+    const renewed = timeLeft < this.refreshWindow ? await this.refreshToken(stored.token) : undefined;
+    return (renewed ?? stored).token;
+  }
+
+  /** Nothing when the shop doesn't renew it; the old one may do for a while. */
+  async refreshToken(customerAccessToken: string): Promise<CustomerToken | undefined> {
+    const answer = await this.sdk.customerAccessTokenRenew({ customerAccessToken });
+    const renewed = answer.customerAccessTokenRenew?.customerAccessToken;
+    if (!renewed) return undefined;
+    const token = await runMiddleware(answer, sessionToken(renewed), this.middleware.refreshToken);
+    await this.persistentStorage.setToken(token);
+    return token;
+  }
+
+  /** The bag of this device. Unless told otherwise, a customer's own one goes before what the device has stored. */
+  async getCartId(isOfCustomer = true): Promise<string | undefined> {
+    if (this.cartId) return this.cartId;
+    const customerAccessToken = isOfCustomer ? await this.getCustomerToken() : undefined;
+    if (customerAccessToken) {
+      const { customer } = await this.sdk.customerCartId({ customerAccessToken });
+      await this.setCartId(customer?.lastIncompleteCheckout?.id);
+    } else {
+      this.cartId = await this.persistentStorage.getCartId();
+    }
+    return this.cartId;
+  }
+
+  /** Without an id, the bag is forgotten. */
+  async setCartId(id?: string): Promise<void> {
+    this.cartId = id;
+    if (id) await this.persistentStorage.setCartId(id);
+    else await this.persistentStorage.deleteCartId();
+  }
+}

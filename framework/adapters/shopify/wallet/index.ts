@@ -1,0 +1,3 @@
+export { LegacyMixin } from './legacy-mixin';
+export * as legacyNormalizers from './normalizers';
+export type * as legacyTypes from './types';

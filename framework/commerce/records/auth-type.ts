@@ -1,0 +1,2 @@
+/** What `authType` of an account can be. */
+export const AuthType = { Guest: 'guest', Registered: 'registered' } as const;

@@ -1,0 +1,75 @@
+import { useStore } from '@framework/cellary';
+import { textBinding, unknownBinding } from '@framework/data-binding/bindings';
+import { useParseDqlRecord } from '@framework/data-binding/use-parse-dql-record';
+import { CORS_REQUIRED, HttpContext, TLNetwork } from '@framework/network';
+import { useLoad } from '@framework/zones/use-load';
+import { type ZoneModel, zone } from '@framework/zones/zone';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { throughKept } from './kept-answers';
+import { reportAnswers } from './report-answers';
+import { type EndpointOptions, type EndpointRequest, toRequest } from './request';
+
+interface EndpointZoneProps extends EndpointOptions {
+  /** Once at the start, again with each change of the request, or whenever the form around it is submitted. */
+  requestOn?: 'load' | 'update' | 'submit';
+  /** For services that a browser can't reach by itself. */
+  useProxy?: boolean;
+}
+
+function useEndpoint({
+  url,
+  method,
+  headers,
+  body: givenBody,
+  contentType,
+  requestOn = 'load',
+  useProxy,
+}: EndpointZoneProps): ZoneModel {
+  const [network] = useState(
+    () => new TLNetwork({ context: new HttpContext().set(CORS_REQUIRED, useProxy) }),
+  );
+  const body = useParseDqlRecord(givenBody);
+  const request = useMemo(
+    () => toRequest({ url, method, headers, body, contentType }),
+    [url, method, headers, body, contentType],
+  );
+  const { status, payload: data, failure: error, load } = useLoad<unknown>();
+
+  const send = async (wanted: EndpointRequest) => (await network.request(wanted)).data;
+  const ask = useEffectEvent((wanted = request) => {
+    if (!wanted) return;
+    const isReading = wanted.method.toUpperCase() === 'GET';
+    load(() => (isReading ? throughKept(wanted.url, () => send(wanted)) : send(wanted)));
+  });
+  const submit = useEffectEvent(async () => {
+    if (!request) throw new Error('The form has no address to go to');
+    const answer = send(request);
+    load(() => answer);
+    return answer;
+  });
+
+  useEffect(() => {
+    if (requestOn === 'load') ask();
+  }, [requestOn]);
+  useEffect(() => {
+    if (requestOn === 'update') ask(request);
+  }, [requestOn, request]);
+  const form = useStore();
+  useEffect(() => {
+    if (requestOn !== 'submit') return;
+    const reports = form.registerEffect(reportAnswers(() => submit()));
+    return () => reports.unsubscribe();
+  }, [requestOn, form]);
+
+  const value = useMemo(() => {
+    const about = { url, loadingState: status };
+    if (status === 'success') return { ...about, data };
+    return status === 'failure' ? { ...about, error } : about;
+  }, [url, status, data, error]);
+  return { state: status, tags: ['EndpointZone', status], value };
+}
+
+/** Shows what a service answers. */
+export const EndpointZone = zone({ url: textBinding, body: unknownBinding }, useEndpoint, {
+  isAnchor: false,
+});

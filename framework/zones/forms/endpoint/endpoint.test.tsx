@@ -1,0 +1,115 @@
+import { type Part, startPages } from '@framework/zones/in-tests';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { toRequest } from './request';
+
+const { sandbox, openPage } = startPages();
+
+beforeEach(() => AsyncStorage.clear());
+
+const text = (words: string, slot?: string): Part => ['SerializableText', { text: words, slot }];
+const endpoint = (path: string, props = {}): Part => [
+  'EndpointZone',
+  { url: `${sandbox.url}/demo-api/${path}`, ...props },
+  text('Not yet', 'idle'),
+  text('{{ data.visits }} visits', 'success'),
+  text('Got {{ data.received }}', 'success'),
+  text('Failed: {{ error.message }}', 'failure'),
+];
+const seen = async (words: string | RegExp) => expect(await screen.findByText(words)).toBeOnTheScreen();
+const asked = async () =>
+  (await sandbox.requests())
+    .filter(({ service }) => service === 'demo-api')
+    .map(({ query, body }) => body ?? query);
+
+test('an answer serves for five minutes, and no longer', async () => {
+  const old = 'https://elsewhere.example/old';
+  const feed = '/App/1/feed';
+  await AsyncStorage.multiSet(
+    [old, feed].flatMap((key) => [
+      [key, '{}'],
+      [`${key}/expiresAt`, '1'],
+    ]),
+  );
+  const url = `${sandbox.url}/demo-api/visits`;
+  for (const _ of 'ab') {
+    await openPage([endpoint('visits')]);
+    await seen('1 visits');
+  }
+  await AsyncStorage.setItem(`${url}/expiresAt`, '1');
+  await openPage([endpoint('visits')]);
+  await seen('2 visits');
+  expect(await AsyncStorage.getItem(url)).toBe('{"data":{"visits":2}}');
+  expect((await AsyncStorage.getAllKeys()).filter((key) => !key.startsWith(url))).toEqual([
+    feed,
+    `${feed}/expiresAt`,
+  ]);
+});
+
+test('a zone that follows its address asks for each that is complete', async () => {
+  const zone = endpoint('visits?of={{ query.of | parseJSON }}', { requestOn: 'update' });
+  const { moveTo } = await openPage([['RoutingZone', {}, zone]]);
+  await seen('Not yet');
+  await moveTo({ query: { of: '1' } });
+  await seen('1 visits');
+  await moveTo({ query: { of: '2' } });
+  await waitFor(async () => expect(await asked()).toEqual([{ of: '1' }, { of: '2' }]));
+});
+
+describe('a form', () => {
+  const signUp = (props = {}): Part => [
+    'FormZone',
+    {},
+    ['SerializableTextInput', { name: 'name', accessibilityLabel: 'name' }],
+    ['SubmitFormTrigger', { accessibilityRole: 'button', accessibilityLabel: 'Send' }],
+    text('The form has {{ submission.payload.received }}{{ submission.failure.message }}'),
+    endpoint('sign-up', {
+      method: 'POST',
+      requestOn: 'submit',
+      body: { name: '{{ values.name }}' },
+      ...props,
+    }),
+  ];
+  const type = (words: string) => userEvent.type(screen.getByLabelText('name'), words);
+  const send = () => userEvent.press(screen.getByRole('button', { name: 'Send' }));
+
+  test('sends what stands in it each time, and hears of the answer while the typing goes on', async () => {
+    await openPage([signUp()]);
+    await seen('Not yet');
+    await type('Ada');
+    await sandbox.fault({ match: 'sign-up', delay: 500 });
+    await send();
+    await type(' L');
+    await seen('The form has name=Ada');
+    await seen('Got name=Ada');
+    await send();
+    await seen('The form has name=Ada%20L');
+    expect(await asked()).toEqual(['name=Ada', 'name=Ada%20L']);
+  });
+
+  test.each([
+    ['the service fails', {}, /^The form has .*500/],
+    ['there is no address', { url: '' }, /no address/],
+  ])('doesn’t count as sent when %s', async (_, props, expected) => {
+    await sandbox.fault({ match: 'sign-up', status: 500, times: 3 });
+    await openPage([signUp(props)]);
+    await seen('Not yet');
+    await send();
+    await seen(expected);
+  });
+});
+
+const body = { name: 'Ada', sizes: { top: 's' } };
+test.each([
+  ['json', {}, 'application/json', body],
+  ['formData', {}, 'application/x-www-form-urlencoded', 'name=Ada&sizes%5Btop%5D=s'],
+  ['formData', { 'Content-Type': 'text/plain' }, 'text/plain', 'name=Ada&sizes%5Btop%5D=s'],
+  ['xml', {}, undefined, undefined],
+])('a body goes as %s with the headers %j', (contentType, headers, type, data) => {
+  expect(toRequest({ url: '/a', body, contentType, headers })).toEqual({
+    url: '/a',
+    method: 'GET',
+    headers: type ? { 'Content-Type': type } : {},
+    data,
+  });
+});

@@ -1,0 +1,10 @@
+export { EndpointZone } from './endpoint/EndpointZone';
+export { FormZone } from './FormZone';
+export { RadioButtonComponent } from './RadioButtonComponent';
+export { RadioGroupComponent } from './RadioGroupComponent';
+export { ResetFormValueTrigger } from './ResetFormValueTrigger';
+export { SerializableTextInput } from './SerializableTextInput';
+export { SetFormTouchedTrigger } from './SetFormTouchedTrigger';
+export { SetFormUntouchedTrigger } from './SetFormUntouchedTrigger';
+export { SetFormValueTrigger } from './SetFormValueTrigger';
+export { SubmitFormTrigger } from './SubmitFormTrigger';

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { findBarriers } from './barriers.ts';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+const LEGGINGS = '/demo/zones/listing/clothing-tights_and_leggings';
+
+const searches = async () =>
+  (await shop.requests()).filter(({ path }) => path.endsWith('/product_search')).map(({ query }) => query);
+
+test('a listing made of zones grows, and begins anew with each filter', async (t) => {
+  const page = await shop.visit(t, '/demo');
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  await page.getByRole('link', { name: /^Rail by rail/ }).click();
+  await page.getByText('24 of 54').waitFor();
+  await page.getByRole('heading', { name: 'Tights & Leggings' }).waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  for (const progress of ['48 of 54', '54 of 54']) {
+    await button('More').click();
+    await page.getByText(progress).waitFor();
+  }
+  assert.equal(await button('More').count(), 0);
+
+  const asked = (await searches()).length;
+  const filters = page.getByRole('dialog', { name: 'Refine' });
+  await button('Filter').click();
+  await filters.waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await filters.getByRole('button', { name: 'Done' }).click();
+  await filters.waitFor({ state: 'hidden' });
+  assert.equal((await searches()).length, asked);
+
+  await button('Filter').click();
+  await filters.getByRole('button', { name: 'Colour' }).click();
+  await filters.getByRole('button', { name: 'Black' }).click();
+  assert.deepEqual(await findBarriers(page), []);
+  await filters.getByRole('button', { name: 'APPLY' }).click();
+  await page.getByText('16 of 16').waitFor();
+  await button(/^Black/).click();
+  await page.getByText('24 of 54').waitFor();
+
+  await button('Sort').click();
+  const orders = page.getByRole('dialog', { name: 'Sort By' });
+  await orders.getByRole('button', { name: 'Price High To Low' }).click();
+  assert.deepEqual(await findBarriers(page), []);
+  await orders.getByRole('button', { name: 'Sort', exact: true }).click();
+  await orders.waitFor({ state: 'hidden' });
+  await page.getByText('24 of 54').waitFor();
+  assert.equal((await searches()).at(-1)?.sort, 'price-high-to-low');
+});
+
+test('a listing says that it loads or has failed, and tries again', async (t) => {
+  const page = await shop.visit(t, '/demo');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await shop.fault({ match: '/product_search', delay: 1500, status: 500 });
+  await shop.fault({ match: '/categories/', delay: 1500, status: 500 });
+  await page.goto(`${LEGGINGS}?paging=replace`);
+  await page.getByText('One moment').waitFor();
+  await page.getByText('can’t be reached').waitFor();
+  await page.getByRole('heading', { name: 'Our clothes' }).waitFor();
+  await button('Try again').click();
+  await page.getByText('24 of 54').waitFor();
+  await button('Next').click();
+  await button('Previous').waitFor();
+  await button('Next').click();
+  await page.getByText('6 of 54').waitFor();
+  await button('Previous').click();
+  await page.getByText('24 of 54').waitFor();
+});
