@@ -1,6 +1,8 @@
-import { categoryIds } from './categories.ts';
+import { type CategoryId, categoryIds } from './categories.ts';
+import { cuts } from './cuts.ts';
 import { listing } from './listing.ts';
 import { type ColourGroup, colourGroups } from './products.ts';
+import { ranges } from './ranges.ts';
 import type { Style } from './styles.ts';
 
 /** What the shop also sells on other platforms, best sellers first: no gift cards, and sets only in their parts. */
@@ -20,7 +22,12 @@ export const filledCategories = categoryIds.filter(
   (id) => id !== 'root' && id !== 'bench' && shelves.some(({ categories }) => categories.has(id)),
 );
 
-/** How a style is called in addresses. */
+export const describe = ({ cut, range }: Style) => `${cuts[cut].about} ${ranges[range].about}`;
+
+// Names in addresses have no underscore.
+
+export const categoryHandle = (id: CategoryId) => id.replaceAll('_', '-');
+
 export const handleOf = ({ id, name }: Style) => `${name}-${id}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
 
 /** As shoppers read it. */

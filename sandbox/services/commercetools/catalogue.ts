@@ -2,7 +2,7 @@ import type { Category } from '@commercetools/platform-sdk';
 import { Hono } from 'hono';
 import { type CategoryId, categoryOf, isCategoryId } from '../../shop/categories.ts';
 import { search } from '../../shop/search.ts';
-import { filledCategories, shelves, stylesIn } from '../../shop/shelves.ts';
+import { categoryHandle, filledCategories, shelves, stylesIn } from '../../shop/shelves.ts';
 import type { Style } from '../../shop/styles.ts';
 import { ApiError, answer, found, pageOf } from './answers.ts';
 import { english, resource, site } from './documents.ts';
@@ -14,7 +14,7 @@ function toCategory(id: CategoryId): Category {
   return {
     ...resource(id),
     name: english(name),
-    slug: english(id.replaceAll('_', '-')),
+    slug: english(categoryHandle(id)),
     ...(about && { description: english(about), metaDescription: english(about) }),
     ...(parent && parent !== 'root' && { parent: { typeId: 'category', id: parent } }),
     ancestors: [],

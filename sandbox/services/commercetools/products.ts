@@ -1,11 +1,9 @@
 import type { ProductProjection, ProductVariant } from '@commercetools/platform-sdk';
 import { cents } from '../../buying/prices.ts';
 import { colours } from '../../shop/colours.ts';
-import { cuts } from '../../shop/cuts.ts';
 import { picturesOf } from '../../shop/product-pictures.ts';
 import type { ColourGroup, Variant } from '../../shop/products.ts';
-import { ranges } from '../../shop/ranges.ts';
-import { groupsOf, handleOf, shelves, sizeName, stylesIn } from '../../shop/shelves.ts';
+import { describe, groupsOf, handleOf, shelves, sizeName, stylesIn } from '../../shop/shelves.ts';
 import type { Style } from '../../shop/styles.ts';
 import { country, currency, english, moneyOf, resource, site } from './documents.ts';
 
@@ -85,7 +83,7 @@ export function toProduct(style: Style, selection: PriceSelection): ProductProje
     productType: { typeId: 'product-type', id: 'garment' },
     name: english(style.name),
     slug: english(handleOf(style)),
-    description: english(`${cuts[style.cut].about} ${ranges[style.range].about}`),
+    description: english(describe(style)),
     categories: [...categories].map((id) => ({ typeId: 'category', id })),
     masterVariant: master,
     variants,
