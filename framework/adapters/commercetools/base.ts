@@ -23,8 +23,8 @@ export interface CommercetoolsConfig {
   variantOptions?: string | readonly string[];
 }
 
-const readNames = (names?: string | readonly string[]): readonly string[] =>
-  typeof names === 'string' ? names.split(',').map((name) => name.trim()) : (names ?? []);
+const readNames = (names: string | readonly string[]): readonly string[] =>
+  typeof names === 'string' ? names.split(',').map((name) => name.trim()) : names;
 
 /** What the operations of every subject build on. */
 export class Base {
@@ -58,7 +58,7 @@ export class Base {
     this.locale = config.locale || 'en-US';
     this.countryCode = config.countryCode || 'US';
     this.priceSelection = { priceCurrency: this.storeCurrencyCode, priceCountry: this.countryCode };
-    this.variantOptions = config.variantOptions ? readNames(config.variantOptions) : ['size', 'color'];
+    this.variantOptions = readNames(config.variantOptions || ['size', 'color']);
   }
 
   protected async readProduct(id: string): Promise<ProductProjection> {

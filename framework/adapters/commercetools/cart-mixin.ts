@@ -81,6 +81,8 @@ const toCents = ({ value, currencyCode }: CommerceCurrency) => ({
 export const CartMixin = <Source extends Constructor<Base>>(base: Source) =>
   class extends base {
     async fetchCart(_options?: unknown): Promise<CommerceCart> {
+      // When there is no token to ask with, nobody knows whether there is a cart.
+      await this.tokenManager.getHeaders();
       const { data } = await this.client
         .send<Cart>('get', '/me/active-cart', { shopper: true })
         .catch((failure) => {

@@ -13,7 +13,7 @@ export async function failingWith<Result>(
   try {
     return await run();
   } catch (error) {
-    // Whoever has said so already has nothing to add.
+    // One that says so already tells the log nothing more.
     if (error instanceof Error && error.message === message) throw error;
     if (isLogged) console.error(error);
     throw new Error(message);

@@ -46,7 +46,7 @@ export class TokenManager {
     return true;
   }
 
-  /** The provider before it may still wait for a token, and would take it for the one of whoever is there by then. */
+  /** Another provider, for the one before may still wait for a token, which would take the place of this one. */
   private async restart(tokenInfo?: TokenInfo): Promise<void> {
     this.tokenProvider = (await this.currentProvider()).restart(tokenInfo);
   }
