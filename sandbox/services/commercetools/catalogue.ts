@@ -10,7 +10,10 @@ import { findStyle, toProduct } from './products.ts';
 
 function toCategory(id: CategoryId): Category {
   const { name, about, parent } = categoryOf(id);
-  const image = shelves.find(({ categories }) => categories.has(id))?.image ?? '';
+  const place = filledCategories.indexOf(id);
+  const products = shelves.filter(({ categories }) => categories.has(id));
+  // The same best seller can't stand for them all.
+  const image = products[place % products.length]?.image ?? '';
   return {
     ...resource(id),
     name: english(name),
@@ -18,31 +21,35 @@ function toCategory(id: CategoryId): Category {
     ...(about && { description: english(about), metaDescription: english(about) }),
     ...(parent && parent !== 'root' && { parent: { typeId: 'category', id: parent } }),
     ancestors: [],
-    orderHint: (filledCategories.indexOf(id) / 100).toFixed(2),
+    orderHint: (place / 100).toFixed(2),
     assets: [{ id, name: english(name), sources: [{ uri: image, dimensions: { w: 1000, h: 1250 } }] }],
   };
 }
 
 const misunderstood = (text: string) => new ApiError(400, 'InvalidInput', `Malformed parameter: ${text}`);
 
-/** The texts between quotation marks. */
+const literal = String.raw`"(?:[^"\\]|\\.)*"`;
+const inCategory = new RegExp(`^categories\\.id: subtree\\(${literal}\\)$`);
+const withIds = new RegExp(`^id:${literal}(?:,${literal})*$`);
+const withParent = new RegExp(`^parent\\(id=${literal}\\)$`);
+
 const literalsIn = (text: string): string[] =>
-  text.match(/"(?:[^"\\]|\\.)*"/g)?.map((one) => JSON.parse(one)) ?? [];
+  text.match(new RegExp(literal, 'g'))?.map((one) => JSON.parse(one)) ?? [];
 
 function parentOf(where: string): string {
   if (where === 'parent is not defined') return 'root';
-  if (/^parent\(id="(?:[^"\\]|\\.)*"\)$/.test(where)) return literalsIn(where)[0] ?? '';
+  if (withParent.test(where)) return literalsIn(where)[0] ?? '';
   throw misunderstood(where);
 }
 
 /** The products that pass a filter of the shop's language. */
 function filtered(filter: string): (style: Style) => boolean {
   const literals = literalsIn(filter);
-  if (/^categories\.id: subtree\("(?:[^"\\]|\\.)*"\)$/.test(filter)) {
+  if (inCategory.test(filter)) {
     const inside = stylesIn(shelves.filter(({ categories }) => categories.has(literals[0] ?? '')));
     return (style) => inside.includes(style);
   }
-  if (/^id:"(?:[^"\\]|\\.)*"(?:,"(?:[^"\\]|\\.)*")*$/.test(filter)) return ({ id }) => literals.includes(id);
+  if (withIds.test(filter)) return ({ id }) => literals.includes(id);
   throw misunderstood(filter);
 }
 
