@@ -58,7 +58,7 @@ export function startPages() {
       const draw = ({ params = {}, query = {}, host }: Surroundings) => (
         <StoreProvider store={store}>
           <ActivatedRouteProvider {...defaultActivatedRoute} params={params} query={query}>
-            <PageHostContext value={{ dataSources, ...host }}>
+            <PageHostContext value={{ ...host, dataSources: { ...dataSources, ...host?.dataSources } }}>
               <LayoutBuilder {...document} />
             </PageHostContext>
           </ActivatedRouteProvider>

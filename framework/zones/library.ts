@@ -24,6 +24,16 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
     names: ['WebViewCheckout'],
   },
   {
+    load: () => import('./content/members'),
+    names: [
+      'BaseProductGroupsZone',
+      'ContentModelZone',
+      'ProductGroupsZone',
+      'ProductListZone',
+      'ReviewsZone',
+    ],
+  },
+  {
     load: () => import('./forms/members'),
     names: [
       'EndpointZone',
@@ -68,6 +78,17 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
   {
     load: () => import('./media/members'),
     names: ['SerializableVideoBlock', 'SerializableWebView'],
+  },
+  {
+    load: () => import('./modals/members'),
+    names: [
+      'AnchorTrigger',
+      'ExternalActionTrigger',
+      'MessagingPermissionsTrigger',
+      'ModalRejectTrigger',
+      'ModalResolveTrigger',
+      'ModalTrigger',
+    ],
   },
   {
     load: () => import('./plain/members'),

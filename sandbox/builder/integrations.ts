@@ -41,7 +41,8 @@ const adapters = (origin: string) => [
 export const integrations = (property: string, origin: string) => [
   integration(1, 'salesforce', 'Salesforce Commerce Cloud', { storeCurrencyCode: 'AUD' }),
   integration(2, 'cmsCategories', 'Brand Cms Categories', { cmsPropertyId: '1' }),
-  ...(settings.published.includes('broken') ? [integration(3, 'pigeons', 'Carrier pigeons', {})] : []),
+  integration(3, 'bazaarvoice', 'Bazaarvoice', { endpoint: `${origin}/reviews-api/`, passkey: 'sandbox' }),
+  ...(settings.published.includes('broken') ? [integration(9, 'pigeons', 'Carrier pigeons', {})] : []),
   ...(settings.adapters && property === '1' ? adapters(origin) : []),
   ...['account', 'analytics', 'cart', 'content', 'product', 'review', 'search'].map(domain),
 ];

@@ -1,7 +1,7 @@
 import { type Expression, field, mixed } from './expressions.ts';
-import { heading, looks, member, text, view } from './members.ts';
+import { heading, looks, member, notice, quietButton, text, view } from './members.ts';
 import type { Page, Part } from './page.ts';
-import { notice, option, productDetails, thumbnail, tile, trigger, turnTriggers } from './shop-parts.ts';
+import { option, productDetails, thumbnail, tile, turnTriggers } from './shop-parts.ts';
 
 /** A shop on another platform, as its two pages show it. */
 export interface Store {
@@ -44,7 +44,10 @@ const categories = (commerceDataSource: object): Part =>
     ),
   );
 
-const sortTrigger = trigger('SortTrigger', 'Sort', { textStyle: looks.text, selectedTextStyle: looks.label });
+const sortTrigger = quietButton('SortTrigger', 'Sort', {
+  textStyle: looks.text,
+  selectedTextStyle: looks.label,
+});
 
 const listing = ({ path, key, price, limit, hasPages }: Store, commerceDataSource: object): Part =>
   member(
