@@ -58,7 +58,7 @@ export const AlgoliaMixin = <Base extends Constructor<CommerceDataSource>>(
 
     searchSuggestion = async (text: string): Promise<CommerceSearchSuggestion> => {
       const { hits } = this.queryIndex ? await this.searchResults(this.queryIndex, text) : { hits: [] };
-      const queries = hits.map(({ query = '', popularity }) => ({ value: query, rank: popularity }));
+      const queries = hits.map(({ query, popularity }) => ({ value: query || '', rank: popularity }));
       return { query: text, querySuggestions: { queries } };
     };
 
