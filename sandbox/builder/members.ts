@@ -27,25 +27,42 @@ export const view = (style: object, ...parts: Part[]): Part =>
 
 export const heading = { role: 'heading' };
 
-/** What a zone shows while its data are in the state that the slot names. */
-export const notice = (slot: string, value: string, ...parts: Part[]): Part =>
-  member('SerializableView', { slot, style: { padding: 20, gap: 12 } }, text('text', value), ...parts);
+/** What stands in the place of data that are on their way, or won't come. */
+export const notice = (slot: string, value: string | object[], ...parts: Part[]): Part =>
+  member(
+    'SerializableView',
+    { slot, style: { minHeight: 160, padding: 20, gap: 16, alignItems: 'flex-start' } },
+    text('text', value, { accessibilityLiveRegion: 'polite' }),
+    ...parts,
+  );
 
 export const trigger = (type: string, accessibilityLabel: string, props: object, ...parts: Part[]): Part =>
   member(type, { accessibilityRole: 'button', accessibilityLabel, ...props }, ...parts);
 
-const pill = { height: 52, borderRadius: 26, borderWidth: 1, borderColor: INK, justifyContent: 'center' };
+export const pill = {
+  minHeight: 48,
+  justifyContent: 'center',
+  paddingHorizontal: 20,
+  borderRadius: 24,
+  borderWidth: 1,
+  borderColor: INK,
+};
 
-/** A trigger that a page is about. A quiet one offers the other way. */
-export const button = (type: string, name: string, props: object = {}, isQuiet = false): Part =>
-  trigger(
-    type,
-    name,
-    { style: isQuiet ? pill : { ...pill, backgroundColor: INK }, ...props },
-    text('label', name, {
-      style: { ...looks.label, color: isQuiet ? INK : 'white', textAlign: 'center' },
-    }),
-  );
+const named =
+  (color: string, backgroundColor?: string) =>
+  (type: string, name: string, props: object = {}): Part =>
+    trigger(
+      type,
+      name,
+      { style: { ...pill, backgroundColor }, ...props },
+      text('label', name, { style: { ...looks.label, color, textAlign: 'center' } }),
+    );
+
+/** A trigger that a page is about. */
+export const button = named('white', INK);
+
+/** One that offers something beside. */
+export const quietButton = named(INK);
 
 /** A part of a page that tells what it is about. */
 export const section = (name: string, about: string, ...parts: Part[]): Part =>

@@ -1,11 +1,10 @@
-import { type Expression, field, mixed, piped } from '../expressions.ts';
+import { field, mixed, piped } from '../expressions.ts';
 import { button, heading, INK, looks, member, notice, text, trigger, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
+import { option, productDetails, thumbnail } from '../shop-parts.ts';
 
 const SHOP = '1';
 const LINE = '#DBDBDB';
-
-const money = (path: string): Expression => piped(field(path), ['currency']);
 
 const round = { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' };
 
@@ -26,28 +25,6 @@ const quantity = view(
     accessibilityLiveRegion: 'polite',
   }),
   sign('IncrementQuantityTrigger', 'One more', '+'),
-);
-
-const chosenSize = field('$(ProductZone).selectedOptions.size');
-const isChosen = mixed(piped(field('value'), ['isEqualTo', chosenSize]));
-const size = { ...round, minWidth: 56, borderWidth: 1, borderColor: INK };
-
-const sizeName = (color: string): Part =>
-  text('label', mixed(field('name')), { style: { ...looks.label, color } });
-
-const sizes = member(
-  'SerializableRepeater',
-  {
-    type: 'list',
-    data: mixed(field('options[1].values')),
-    style: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  },
-  member(
-    'SelectOptionTrigger',
-    { accessibilityRole: 'button', name: 'size', value: mixed(field('value')) },
-    member('SerializableView', { if: isChosen, style: { ...size, backgroundColor: INK } }, sizeName('white')),
-    member('SerializableView', { else: isChosen, style: size }, sizeName(INK)),
-  ),
 );
 
 const review = view(
@@ -80,40 +57,18 @@ const reviews = member(
   ),
 );
 
-const product = member(
-  'SerializableView',
-  { slot: 'success', smStyle: { flexDirection: 'row' } },
-  member('SerializableImage', {
-    source: mixed(field('images[0].uri')),
-    alt: 'The product from the front',
-    style: { width: '100%', aspectRatio: 4 / 5 },
-    smStyle: { width: '50%' },
-  }),
-  view(
-    { padding: 20, gap: 16, flexShrink: 1 },
-    text('headline', mixed(field('title')), heading),
-    text('title', mixed(money('price'))),
-    view(
-      { gap: 8 },
-      text('note', mixed('Size ', chosenSize), { if: mixed(chosenSize) }),
-      text('note', 'Choose a size', { else: mixed(chosenSize) }),
-      sizes,
-    ),
-    quantity,
-    button('AddToCartTrigger', 'Add one in the first size'),
-  ),
+const product = productDetails(
+  option(1, 'size'),
+  quantity,
+  button('AddToCartTrigger', 'Add one in the first size'),
 );
 
 /** Each has a quantity of its own. */
 const other = view(
   { gap: 8, paddingRight: 12 },
-  member('SerializableImage', {
-    source: mixed(field('images[0].uri')),
-    alt: '',
-    style: { width: '100%', aspectRatio: 4 / 5, borderRadius: 12 },
-  }),
+  thumbnail('images[0].uri'),
   text('label', mixed(field('title')), { numberOfLines: 1 }),
-  text('note', mixed(money('price'))),
+  text('note', mixed(piped(field('price'), ['currency']))),
   quantity,
   button('AddToCartTrigger', 'Add'),
 );

@@ -1,4 +1,4 @@
-import { button, heading, text, view } from '../members.ts';
+import { button, heading, quietButton, text, view } from '../members.ts';
 import type { Page } from '../page.ts';
 
 /** Other pages ask it in a modal, which the answers close. */
@@ -14,7 +14,7 @@ export const page: Page = {
       view(
         { gap: 12, paddingTop: 16 },
         button('ModalResolveTrigger', 'Yes, I did', { payload: 'yes' }),
-        button('ModalRejectTrigger', 'Not yet', {}, true),
+        quietButton('ModalRejectTrigger', 'Not yet', {}),
       ),
     ),
   ],
