@@ -1,4 +1,4 @@
-import { BazaarvoiceDataSource } from '@framework/adapters/services/bazaarvoice';
+import { BazaarvoiceDataSource } from '@framework/adapters/services/reviews/bazaarvoice';
 import { type Part, startPages } from '@framework/zones/in-tests';
 import { act, screen } from '@testing-library/react-native';
 
