@@ -12,6 +12,7 @@ import { addressLookup } from './services/address-lookup.ts';
 import { algolia } from './services/algolia.ts';
 import { builder } from './services/builder.ts';
 import { cms } from './services/cms/cms.ts';
+import { commercetools } from './services/commercetools/commercetools.ts';
 import { contentful } from './services/contentful.ts';
 import { contentstack } from './services/contentstack.ts';
 import { customerPhotos } from './services/customer-photos.ts';
@@ -42,6 +43,7 @@ export const services: readonly Service[] = [
   ...sdkServices,
   shopApi,
   shopify,
+  commercetools,
   storefront,
   algolia,
   reviews,

@@ -66,6 +66,13 @@ const adapters = (origin: string) => [
     environment: 'production',
     host: `${origin}/contentstack`,
   }),
+  integration(5, 'commercetools', 'commercetools', {
+    authHost: `${origin}/commercetools`,
+    apiHost: `${origin}/commercetools`,
+    projectKey: 'solvane',
+    clientId: 'solvane-demo',
+    clientSecret: 'demo',
+  }),
 ];
 
 /** The services that editors can take data from. */

@@ -59,18 +59,20 @@ export function option(place: number, id: string): Part {
   const chosen = field(`$(ProductZone).selectedOptions.${id}`);
   const isChosen = mixed(piped(field('value'), ['isEqualTo', chosen]));
   const name = id.toLowerCase();
+  const data = mixed(field(`options[${place}].values`));
   const value = { ...pill, minWidth: 56 };
   return view(
     { gap: 8 },
-    text('note', mixed(piped(name, ['titleCase']), ' ', chosen), { if: mixed(chosen) }),
+    // A shop may know a value by another word than its shoppers do.
+    member(
+      'SerializableRepeater',
+      { type: 'list', data },
+      text('note', mixed(piped(name, ['titleCase']), ' ', field('name')), { if: isChosen }),
+    ),
     text('note', `Choose a ${name}`, { else: mixed(chosen) }),
     member(
       'SerializableRepeater',
-      {
-        type: 'list',
-        data: mixed(field(`options[${place}].values`)),
-        style: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-      },
+      { type: 'list', data, style: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } },
       member(
         'SelectOptionTrigger',
         { accessibilityRole: 'button', name: id, value: mixed(field('value')) },

@@ -1,3 +1,4 @@
+import { CommercetoolsDataSource } from '@framework/adapters/commercetools';
 import { AlgoliaMixin } from '@framework/adapters/services/algolia';
 import { CmsCategoriesMixin } from '@framework/adapters/services/cms-categories';
 import { ContentfulDataSource } from '@framework/adapters/services/content/contentful';
@@ -11,7 +12,11 @@ import { DataSource } from './shop/data-source';
 
 /** What the builder can make the data sources of its screens of. */
 registerDataSources({
-  commerceDataSource: { salesforce: DataSource, shopify: ShopifyDataSource },
+  commerceDataSource: {
+    salesforce: DataSource,
+    shopify: ShopifyDataSource,
+    commercetools: CommercetoolsDataSource,
+  },
   commerceMixin: { algolia: AlgoliaMixin, cmsCategories: CmsCategoriesMixin },
   reviewDataSource: {
     bazaarvoice: BazaarvoiceDataSource,
