@@ -2,6 +2,7 @@ import { lateComponent } from '@framework/components/late-component';
 import { loadOnce } from '@framework/load-once';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { baseType } from './base-type';
+import { ErrorBoundaryComponent } from './ErrorBoundaryComponent';
 
 interface LayoutComponentProps {
   children?: ReactNode;
@@ -176,6 +177,7 @@ const ChildrenAlone = ({ children }: PropsWithChildren) => children;
 /** What can be drawn at once. */
 const atHand = new Map<string, LayoutComponent>(
   Object.entries({
+    ErrorBoundaryComponent,
     Fragment: ChildrenAlone,
     FrameComponent: ChildrenAlone,
     RootComponent: ChildrenAlone,

@@ -43,9 +43,9 @@ export const review = (style: object): Part =>
   );
 
 /** Stands for what the text below it names. */
-export const thumbnail = (path: string): Part =>
+export const thumbnail = (source: object[]): Part =>
   member('SerializableImage', {
-    source: mixed(field(path)),
+    source,
     alt: '',
     style: { width: '100%', aspectRatio: 4 / 5, borderRadius: 12 },
   });

@@ -37,7 +37,7 @@ const categories = (commerceDataSource: object): Part =>
         { type: 'carousel', itemWidth: 132, hidePageIndicator: true },
         view(
           { gap: 8, paddingRight: 12 },
-          thumbnail('image.uri'),
+          thumbnail(mixed(field('image.uri'))),
           text('label', mixed(field('title')), { numberOfLines: 1 }),
         ),
       ),

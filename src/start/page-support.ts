@@ -32,7 +32,9 @@ const pageSupport: PageSupport = {
 
 /** What the screens of the builder find in the app. With the gallery in a build, they find more. */
 export async function loadPageSupport(): Promise<PageSupport> {
-  if (!process.env.EXPO_PUBLIC_GALLERY) return pageSupport;
-  const { dataSources, modals } = (await import('./gallery-support')).gallerySupport;
-  return { ...pageSupport, dataSources: { ...pageSupport.dataSources, ...dataSources }, modals };
+  if (process.env.EXPO_PUBLIC_GALLERY) {
+    const { dataSources, modals } = (await import('./gallery-support')).gallerySupport;
+    return { ...pageSupport, dataSources: { ...pageSupport.dataSources, ...dataSources }, modals };
+  }
+  return pageSupport;
 }

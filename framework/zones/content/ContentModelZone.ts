@@ -1,10 +1,10 @@
 import type { LayoutDataSource } from '@framework/commerce';
 import { type DataSourceChoice, useDataSource, useDataSources } from '@framework/zones/use-data-source';
 import { useLoad } from '@framework/zones/use-load';
+import { type Answer, usePublishedAnswer } from '@framework/zones/use-published-answer';
 import { useZoneId } from '@framework/zones/use-zone-id';
 import { zone } from '@framework/zones/zone';
 import { useEffect, useMemo } from 'react';
-import { type Answer, usePublishedAnswer } from './use-published-answer';
 
 interface ContentModelZoneProps {
   layoutDataSource?: DataSourceChoice;

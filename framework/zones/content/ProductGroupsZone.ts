@@ -2,10 +2,10 @@ import type { ProductGroupDataSource } from '@framework/commerce';
 import { markItems } from '@framework/zones/repeaters/marked-items';
 import { type DataSourceChoice, useDataSource, useDataSources } from '@framework/zones/use-data-source';
 import { useLoad } from '@framework/zones/use-load';
+import { type Answer, usePublishedAnswer } from '@framework/zones/use-published-answer';
 import { useZoneId } from '@framework/zones/use-zone-id';
 import { zone } from '@framework/zones/zone';
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import { type Answer, usePublishedAnswer } from './use-published-answer';
 
 interface ProductGroupsZoneProps {
   productGroupDataSource?: DataSourceChoice;

@@ -1,24 +1,20 @@
-import type { CommerceDataSource } from '@framework/commerce';
-import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import type { CommerceProductList } from '@framework/commerce/records';
 import { emptyArray } from '@framework/zones/iterable';
-import { type DataSourceChoice, useDataSource, useDataSources } from '@framework/zones/use-data-source';
+import { type CommerceZoneProps, useCommerceSource } from '@framework/zones/use-commerce-source';
 import { useLoad } from '@framework/zones/use-load';
+import { usePublishedAnswer } from '@framework/zones/use-published-answer';
 import { zone } from '@framework/zones/zone';
 import { useEffect } from 'react';
-import { usePublishedAnswer } from './use-published-answer';
 
-interface ProductListZoneProps {
-  commerceDataSource?: DataSourceChoice;
-  dataSources?: DataSourceTable;
+interface ProductListZoneProps extends CommerceZoneProps {
   /** The wishlist, unless another is named. */
   listType?: string;
 }
 
 const noList: Partial<CommerceProductList> = {};
 
-function useProductListZone({ commerceDataSource, dataSources, listType }: ProductListZoneProps) {
-  const { dataSource } = useDataSource<CommerceDataSource>(commerceDataSource, useDataSources(dataSources));
+function useProductListZone({ listType, ...choice }: ProductListZoneProps) {
+  const { dataSource } = useCommerceSource(choice);
   const { load, payload, ...progress } = useLoad<CommerceProductList[]>();
   useEffect(() => {
     if (dataSource?.fetchProductLists) load(async () => (await dataSource.fetchProductLists?.()) ?? []);

@@ -107,7 +107,7 @@ test('of two answers the one to the latest question counts', async () => {
     text('success', '{{ title }}'),
   ];
   const { moveTo } = await openPage([zone], { host, params: { slotId: 'first' } });
-  await moveTo({ host, params: { slotId: 'second' } });
+  await moveTo({ params: { slotId: 'second' } });
   await act(async () => questions[1]?.answer({ title: 'Second' }));
   await act(async () => questions[0]?.answer({ title: 'First' }));
   expect(screen.getByText('Second')).toBeOnTheScreen();
@@ -158,6 +158,6 @@ test('reviews follow the product around them', async () => {
   const asked = (await sandbox.requests()).filter(({ path }) => path.includes('reviews-api'));
   expect(asked.map(({ path }) => path.split('/').at(-1))).toEqual(['reviews.json', 'statistics.json']);
   await sandbox.fault({ match: 'reviews.json', status: 500 });
-  await moveTo({ host, params: { productId: 'TK202_BLK' } });
+  await moveTo({ params: { productId: 'TK202_BLK' } });
   expect(await screen.findByText('Nobody says anything')).toBeOnTheScreen();
 });

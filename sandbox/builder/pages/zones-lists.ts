@@ -1,11 +1,13 @@
 import { type Expression, field, mixed, pattern, piped } from '../expressions.ts';
 import { heading, looks, member, notice, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
+import { thumbnail } from '../shop-parts.ts';
 
-const chapter = (slot: string, title: string, ...parts: Part[]): Part =>
+/** What a zone shows once it has its data. */
+const chapter = (title: string, ...parts: Part[]): Part =>
   member(
     'SerializableView',
-    { slot, style: { padding: 20, gap: 16 } },
+    { slot: 'success', style: { padding: 20, gap: 16 } },
     text('title', title, heading),
     ...parts,
   );
@@ -15,11 +17,7 @@ const tile = (id: Expression, source: object[], name: object[]): Part =>
   member(
     'LinkTrigger',
     { href: mixed('/shop/product/', id), style: { gap: 8, paddingRight: 12 } },
-    member('SerializableImage', {
-      source,
-      alt: '',
-      style: { width: '100%', aspectRatio: 4 / 5, borderRadius: 12 },
-    }),
+    thumbnail(source),
     text('label', name, { numberOfLines: 1 }),
   );
 
@@ -47,7 +45,6 @@ const groups = member(
   notice('loading', 'One moment, we are sorting the rails …'),
   notice('failure', 'The rails can’t be sorted at the moment.'),
   chapter(
-    'success',
     'New on every rail',
     member(
       'SerializableRepeater',
@@ -82,7 +79,6 @@ const wishlist = member(
     ),
   ),
   chapter(
-    'success',
     'Your wishlist',
     text('text', 'Nothing yet. Touch a heart, and it is kept here.', { else: mixed(field('items[0]')) }),
     shelf(

@@ -62,7 +62,7 @@ const product = productDetails(
 /** Each has a quantity of its own. */
 const other = view(
   { gap: 8, paddingRight: 12 },
-  thumbnail('images[0].uri'),
+  thumbnail(mixed(field('images[0].uri'))),
   text('label', mixed(field('title')), { numberOfLines: 1 }),
   text('note', mixed(piped(field('price'), ['currency']))),
   quantity,

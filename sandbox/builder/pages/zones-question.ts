@@ -14,7 +14,7 @@ export const page: Page = {
       view(
         { gap: 12, paddingTop: 16 },
         button('ModalResolveTrigger', 'Yes, I did', { payload: 'yes' }),
-        quietButton('ModalRejectTrigger', 'Not yet', {}),
+        quietButton('ModalRejectTrigger', 'Not yet'),
       ),
     ),
   ],
