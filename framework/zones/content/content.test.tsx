@@ -150,6 +150,8 @@ test('reviews follow the product around them', async () => {
       list(text(undefined, '{{ rating }} stars')),
     ],
   ];
+  // Long enough to see what is asked for.
+  await sandbox.fault({ match: 'reviews.json', delay: 500 });
   const { moveTo } = await openPage([zone], { host, params: { productId: 'TK201_BLK' } });
   expect(await screen.findByText('Asking for TK201_BLK')).toBeOnTheScreen();
   expect(await screen.findByText('TK201_BLK has 3')).toBeOnTheScreen();
