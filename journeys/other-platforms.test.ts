@@ -33,3 +33,26 @@ test('a page shows a shop on another platform, rail by rail, and its products', 
   assert.match(page.url(), /\/adapters\/shopify\/studio-grip-socks/);
   assert.deepEqual(await findBarriers(page), []);
 });
+
+test('another shop on a third platform sells the same at the same prices', async (t) => {
+  const page = await shop.visit(t, '/returns-exchanges.html');
+  await shop.set({ adapters: true });
+  const products = page.getByRole('link', { name: /\$|prices/ });
+  const read = async (path: string) => {
+    await page.goto(path);
+    await products.first().waitFor();
+    return products.allInnerTexts();
+  };
+  const texts = await read('/adapters/shopify');
+  const others = await read('/adapters/commercetools');
+  const priced = texts.filter((text) => text.includes('$'));
+  assert.deepEqual(
+    priced.filter((text) => !others.includes(text)),
+    [],
+  );
+  assert.deepEqual(await findBarriers(page), []);
+
+  await products.first().click();
+  await page.getByRole('button', { name: 'Black', exact: true }).click();
+  await page.getByText('Color Black').waitFor();
+});

@@ -73,7 +73,10 @@ export function startPages() {
       const store = new Store<unknown>({});
       const actions: Action[] = [];
       store.registerHandler((action) => actions.push(action));
-      const host = { dataSources, ...surroundings.host };
+      const host = {
+        ...surroundings.host,
+        dataSources: { ...dataSources, ...surroundings.host?.dataSources },
+      };
       return {
         /** What has reached the app-wide store. */
         actions,

@@ -24,6 +24,16 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
     names: ['WebViewCheckout'],
   },
   {
+    load: () => import('./content/members'),
+    names: [
+      'BaseProductGroupsZone',
+      'ContentModelZone',
+      'ProductGroupsZone',
+      'ProductListZone',
+      'ReviewsZone',
+    ],
+  },
+  {
     load: () => import('./domains/members'),
     names: [
       'AccountAddressesZone',
@@ -72,7 +82,13 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
   },
   {
     load: () => import('./kit/members'),
-    names: ['SerializableAccordion', 'SerializableReviewIndicator', 'SerializableToggleButton'],
+    names: [
+      'Carousel',
+      'SerializableAccordion',
+      'SerializableButton',
+      'SerializableReviewIndicator',
+      'SerializableToggleButton',
+    ],
   },
   {
     load: () => import('./links/members'),
@@ -100,6 +116,17 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
   {
     load: () => import('./media/members'),
     names: ['SerializableVideoBlock', 'SerializableWebView'],
+  },
+  {
+    load: () => import('./modals/members'),
+    names: [
+      'AnchorTrigger',
+      'ExternalActionTrigger',
+      'MessagingPermissionsTrigger',
+      'ModalRejectTrigger',
+      'ModalResolveTrigger',
+      'ModalTrigger',
+    ],
   },
   {
     load: () => import('./plain/members'),

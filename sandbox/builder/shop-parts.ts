@@ -1,29 +1,13 @@
 import { field, mixed, piped } from './expressions.ts';
-import { heading, INK, looks, member, text, view } from './members.ts';
+import { heading, INK, looks, member, pill, quietButton, text, view } from './members.ts';
 import type { Part } from './page.ts';
-
-/** What stands in the place of data that are on their way, or won't come. */
-export const notice = (slot: string, value: string | object[], ...parts: Part[]): Part =>
-  member(
-    'SerializableView',
-    { slot, style: { minHeight: 320, padding: 20, gap: 16, alignItems: 'flex-start' } },
-    text('text', value, { accessibilityLiveRegion: 'polite' }),
-    ...parts,
-  );
-
-export const pill = { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22 };
-
-const outlined = { ...pill, borderWidth: 1, borderColor: INK };
-
-export const trigger = (type: string, name: string, props: object = {}): Part =>
-  member(type, { accessibilityRole: 'button', style: outlined, ...props }, text('label', name));
 
 export const turn = { debounceInterval: 300 };
 
 /** Leads to the pages of a listing that there are. */
 export const turnTriggers = [
-  trigger('PreviousPageTrigger', 'Previous', { ...turn, if: mixed(field('hasPrevPage')) }),
-  trigger('NextPageTrigger', 'Next', { ...turn, if: mixed(field('hasNextPage')) }),
+  quietButton('PreviousPageTrigger', 'Previous', { ...turn, if: mixed(field('hasPrevPage')) }),
+  quietButton('NextPageTrigger', 'Next', { ...turn, if: mixed(field('hasNextPage')) }),
 ];
 
 /** A product of a listing, which leads to its own page. */
@@ -75,18 +59,20 @@ export function option(place: number, id: string): Part {
   const chosen = field(`$(ProductZone).selectedOptions.${id}`);
   const isChosen = mixed(piped(field('value'), ['isEqualTo', chosen]));
   const name = id.toLowerCase();
-  const value = { ...outlined, minWidth: 56 };
+  const data = mixed(field(`options[${place}].values`));
+  const value = { ...pill, minWidth: 56 };
   return view(
     { gap: 8 },
-    text('note', mixed(piped(name, ['titleCase']), ' ', chosen), { if: mixed(chosen) }),
+    // A shop may know a value by another word than its shoppers do.
+    member(
+      'SerializableRepeater',
+      { type: 'list', data },
+      text('note', mixed(piped(name, ['titleCase']), ' ', field('name')), { if: isChosen }),
+    ),
     text('note', `Choose a ${name}`, { else: mixed(chosen) }),
     member(
       'SerializableRepeater',
-      {
-        type: 'list',
-        data: mixed(field(`options[${place}].values`)),
-        style: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-      },
+      { type: 'list', data, style: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } },
       member(
         'SelectOptionTrigger',
         { accessibilityRole: 'button', name: id, value: mixed(field('value')) },

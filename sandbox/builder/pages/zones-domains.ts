@@ -1,7 +1,7 @@
 import { type Expression, field, mixed, pattern, piped } from '../expressions.ts';
-import { heading, INK, looks, member, section, text, view } from '../members.ts';
+import { heading, INK, looks, member, pill, section, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
-import { pill, tile } from '../shop-parts.ts';
+import { tile } from '../shop-parts.ts';
 
 const LINE = '#8A8585';
 const LEGGINGS = 'clothing-tights_and_leggings';

@@ -1,7 +1,7 @@
 import { field, mixed, piped } from '../expressions.ts';
-import { heading, INK, looks, member, text, view } from '../members.ts';
+import { heading, INK, looks, member, notice, pill, quietButton, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
-import { notice, pill, tile, trigger, turn, turnTriggers } from '../shop-parts.ts';
+import { tile, turn, turnTriggers } from '../shop-parts.ts';
 
 const commerceDataSource = {
   selectedSource: '1',
@@ -57,8 +57,8 @@ const bar = view(
     style: { ...looks.label, flex: 1 },
     accessibilityLiveRegion: 'polite',
   }),
-  trigger('FilterTrigger', 'Filter'),
-  trigger('SortTrigger', 'Sort', {
+  quietButton('FilterTrigger', 'Filter'),
+  quietButton('SortTrigger', 'Sort', {
     radioButton: true,
     applyButton: true,
     applyButtonStyle: { backgroundColor: INK },
@@ -82,7 +82,7 @@ const listing = (pagination: string): Part =>
     notice(
       'failure',
       'The rails can’t be reached at the moment.',
-      trigger('NextPageTrigger', 'Try again', turn),
+      quietButton('NextPageTrigger', 'Try again', turn),
     ),
     member(
       'SerializableView',
@@ -103,7 +103,7 @@ const listing = (pagination: string): Part =>
         { flexDirection: 'row', justifyContent: 'center', gap: 8 },
         ...(pagination === 'replace'
           ? turnTriggers
-          : [trigger('NextPageTrigger', 'More', { ...turn, if: mixed(field('hasNextPage')) })]),
+          : [quietButton('NextPageTrigger', 'More', { ...turn, if: mixed(field('hasNextPage')) })]),
       ),
     ),
   );

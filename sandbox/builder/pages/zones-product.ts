@@ -1,13 +1,10 @@
 import { field, mixed, piped } from '../expressions.ts';
-import { heading, INK, looks, member, text, view } from '../members.ts';
+import { button, heading, INK, looks, member, notice, text, trigger, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
-import { notice, option, productDetails, thumbnail } from '../shop-parts.ts';
+import { option, productDetails, thumbnail } from '../shop-parts.ts';
 
 const SHOP = '1';
 const LINE = '#DBDBDB';
-
-const trigger = (type: string, accessibilityLabel: string, props: object, ...parts: Part[]): Part =>
-  member(type, { accessibilityRole: 'button', accessibilityLabel, ...props }, ...parts);
 
 const round = { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' };
 
@@ -30,15 +27,41 @@ const quantity = view(
   sign('IncrementQuantityTrigger', 'One more', '+'),
 );
 
-const button = (name: string): Part =>
-  trigger(
-    'AddToCartTrigger',
-    name,
-    { style: { height: 52, borderRadius: 26, justifyContent: 'center', backgroundColor: INK } },
-    text('label', name, { style: { ...looks.label, color: 'white', textAlign: 'center' } }),
-  );
+const review = view(
+  { paddingVertical: 16, gap: 4, borderTopWidth: 1, borderColor: LINE },
+  member('SerializableReviewIndicator', { value: mixed(field('rating')), itemSize: 14, itemColor: INK }),
+  text('label', mixed(field('title'))),
+  text('text', mixed(field('text'))),
+  text('note', mixed(field('user.name'))),
+);
 
-const product = productDetails(option(1, 'size'), quantity, button('Add one in the first size'));
+const reviews = member(
+  'ReviewsZone',
+  { slot: 'success', reviewDataSource: { selectedSource: '3' }, limit: 2, sort: 'SubmissionTime:desc' },
+  notice('loading', 'One moment, we are asking who has it …'),
+  notice('failure', 'What others say of it can’t be had at the moment.'),
+  member(
+    'SerializableView',
+    { slot: 'success', style: { padding: 20, gap: 12 } },
+    text('title', 'What others say', heading),
+    text(
+      'note',
+      mixed(
+        piped(field('statistics.averageRating'), ['toFixed', 1]),
+        ' of 5, by ',
+        field('total'),
+        ' shoppers',
+      ),
+    ),
+    member('SerializableRepeater', { type: 'list' }, review),
+  ),
+);
+
+const product = productDetails(
+  option(1, 'size'),
+  quantity,
+  button('AddToCartTrigger', 'Add one in the first size'),
+);
 
 /** Each has a quantity of its own. */
 const other = view(
@@ -47,7 +70,7 @@ const other = view(
   text('label', mixed(field('title')), { numberOfLines: 1 }),
   text('note', mixed(piped(field('price'), ['currency']))),
   quantity,
-  button('Add'),
+  button('AddToCartTrigger', 'Add'),
 );
 
 const others = member(
@@ -76,6 +99,7 @@ export const page: Page = {
       notice('loading', 'One moment, we are getting it from the shelf …'),
       notice('failure', 'We can’t find this one at the moment. Have a look at the others.'),
       product,
+      reviews,
     ),
     others,
   ],

@@ -29,6 +29,7 @@ import {
   writeReview,
   writeReviewParams,
 } from './bazaarvoice-submissions';
+import { allIds, firstId } from './query-ids';
 
 export interface BazaarvoiceConfig {
   endpoint: string;
@@ -36,8 +37,6 @@ export interface BazaarvoiceConfig {
   apiversion?: string;
   middleware?: DataSourceMiddleware;
 }
-
-const firstId = ({ ids = '' }: ReviewQuery): string => (typeof ids === 'string' ? ids : (ids[0] ?? ''));
 
 /** The filters of the query and the product's own. A builder's settings may hold a text in place of a list. */
 const productFilter = (id: string, { filter }: ReviewQuery) => [
@@ -94,15 +93,17 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
   }
 
   async fetchReviewSummary(query: ReviewQuery): Promise<ReviewSummary[]> {
-    const params = { Filter: productFilter(firstId(query), query), Stats: 'Reviews' };
+    const id = firstId(query);
+    if (!id) return [];
+    const params = { Filter: productFilter(id, query), Stats: 'Reviews' };
     type Document = { Results: { ProductStatistics: ProductStatisticsDocument }[] };
     return this.read('fetchReviewSummary', '/data/statistics.json', params, ({ Results }: Document) =>
       Results.map(({ ProductStatistics }) => reviewSummary(ProductStatistics)),
     );
   }
 
-  async fetchReviewStatistics({ ids = [] }: ReviewQuery): Promise<ReviewStats[]> {
-    const Filter = [ids].flat().map((id) => `id:${id}`);
+  async fetchReviewStatistics(query: ReviewQuery): Promise<ReviewStats[]> {
+    const Filter = allIds(query).map((id) => `id:${id}`);
     // Without a filter the service would answer with products that nobody asked for.
     if (Filter.length === 0) return [];
     const params = { Filter, Stats: 'Reviews' };
