@@ -72,7 +72,7 @@ test('a shopper looks around on a page that has all from the commerce domains', 
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Account Details' }).click();
   await page.getByRole('button', { name: 'Log Out' }).click();
-  await page.getByRole('button', { name: 'login' }).waitFor();
+  await page.waitForURL(/\/account$/);
   await page.getByRole('tab', { name: 'Home' }).click();
   await field(account, 'Email').waitFor();
 });
