@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
-import { fillBag, openShop } from './shopper.ts';
+import { fillBag, openShop, PHONE } from './shopper.ts';
 
 const shop = openShop();
 
@@ -13,7 +13,11 @@ const postsAskedFor = async () =>
 test('a shopper reads a story, and finds it again by its address', async (t) => {
   const page = await shop.visit(t);
   await headline(page).waitFor();
+  // High enough for all posts, up to the last one.
+  await page.setViewportSize({ ...PHONE, height: 7000 });
+  await page.getByRole('heading', { name: 'Contour, up close' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);
+  await page.setViewportSize(PHONE);
   await headline(page).click();
   await page.waitForURL('/discover/halo-evening');
   const shopHalo = page.getByRole('button', { name: 'SHOP HALO' });
@@ -62,6 +66,7 @@ test('the Shop tab shows the posts of one tag, also when they are pulled', async
   await page.getByRole('tab', { name: 'SALE' }).click();
   await sale.waitFor();
   await tag.waitFor();
+  assert.deepEqual(await findBarriers(page), []);
   const finger = await page.context().newCDPSession(page);
   const touch = (
     type: 'touchStart' | 'touchMove' | 'touchEnd',

@@ -23,6 +23,13 @@ export const quietButton = {
   textStyle: { ...button.textStyle, color: '#333132' },
 };
 
+/** A button that looks like a link, with room for a finger. */
+export const arrowLink = {
+  icon: { type: 'rightArrow', iconStyle: { tintColor: '#333132' } },
+  buttonStyle: { paddingVertical: 12 },
+  textStyle: eyebrow,
+};
+
 export const aside = { paddingLeft: 20, paddingRight: 20 };
 
 export const link = { ...text, textDecorationLine: 'underline' };

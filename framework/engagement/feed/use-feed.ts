@@ -54,7 +54,8 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
       const first = filter || isForced ? undefined : findTag(loaded.tags, initialTag)?.id;
       show((before) => ({
         tag: filter || first,
-        posts: first ? loaded.posts.filter((post) => post.tags?.includes(first)) : loaded.posts,
+        // The content of a post may tell its tags anew, whatever it takes for some.
+        posts: first ? loaded.posts.filter((post) => [post.tags].flat().includes(first)) : loaded.posts,
         tags: filter ? before.tags : loaded.tags,
       }));
       if (loaded.posts.length === 0) handleError('EMPTY_FEED');

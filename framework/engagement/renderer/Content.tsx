@@ -22,13 +22,24 @@ interface ContentProps {
   motion: StoryMotion;
 }
 
+interface ItemProps {
+  record: BlockRecord;
+  drawing: Drawing;
+  place: number;
+}
+
+/** A component, since a record can be too odd even to be taken apart: that has to fail within the part around it. */
+const Item = ({ record, drawing, place }: ItemProps) => drawRecord(record, drawing, place);
+
 /** The blocks of the content, in the kind of list that it asks for. */
 export function Content({ screen, drawing, motion }: ContentProps) {
   const { json, plausibleService, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
   const { private_blocks: records = [], tabbedItems = [], storyGradient, fullScreenCardImage } = json;
   const closeStory = useCloseStory(screen);
   const draw = (record: BlockRecord, index: number) => (
-    <OptionalPart key={String(index)}>{drawRecord(record, drawing, index)}</OptionalPart>
+    <OptionalPart key={String(index)}>
+      <Item record={record} drawing={drawing} place={index} />
+    </OptionalPart>
   );
   if (screen.renderType === 'carousel' && records.length > 0) {
     return <CardCarousel screen={screen} renderCard={draw} />;

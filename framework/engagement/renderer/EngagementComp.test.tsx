@@ -18,10 +18,11 @@ test('what is unknown or broken is missing, and what stands beside it is there',
     { private_type: 'Hologram', private_blocks: [text('Inside')] },
     { private_type: 'constructor' },
     { private_type: 'CTARow', items: 'not a list' },
+    JSON.parse('{ "private_type": "Card", "private_blocks": "not a list" }'),
     text('Last'),
   ]);
   expect(screen.getAllByText(/./).map((one) => one.children[0])).toEqual(['First', 'Last']);
-  expect(captureException).toHaveBeenCalledTimes(1);
+  expect(captureException).toHaveBeenCalledTimes(2);
 });
 
 test('a card opens its story, and its button where it leads, once for three taps', async () => {

@@ -1,4 +1,4 @@
-import { aside, eyebrow, text } from '../looks.ts';
+import { arrowLink, aside, text } from '../looks.ts';
 import type { Post } from '../post.ts';
 
 export const post: Post = {
@@ -35,9 +35,8 @@ export const post: Post = {
         containerStyle: { width: 40, paddingLeft: 0 },
       },
       CTA: {
+        ...arrowLink,
         text: 'Her leggings',
-        icon: { type: 'rightArrow', iconStyle: { tintColor: '#333132' } },
-        textStyle: eyebrow,
         actions: { type: 'deep-link', value: '/shop/product/LG406_BLK' },
       },
     },

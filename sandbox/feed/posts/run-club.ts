@@ -1,4 +1,4 @@
-import { aside, button, eyebrow, headline, text } from '../looks.ts';
+import { arrowLink, aside, button, eyebrow, headline, text } from '../looks.ts';
 import type { Post } from '../post.ts';
 
 const day = 'Every Saturday';
@@ -27,10 +27,9 @@ export const post: Post = {
       When: { textDate: day, textTime: time, textStyle: { ...text, fontSize: 14, lineHeight: 18 } },
       Where: { text: place, textStyle: { ...text, fontSize: 14, lineHeight: 18 } },
       CTA: {
+        ...arrowLink,
         text: 'What to bring',
-        icon: { type: 'rightArrow', iconStyle: { tintColor: '#333132' } },
-        containerStyle: { marginTop: 12, justifyContent: 'flex-start' },
-        textStyle: eyebrow,
+        containerStyle: { justifyContent: 'flex-start' },
         actions: { type: 'story' },
       },
     },

@@ -1,4 +1,4 @@
-import { aside, eyebrow, headline, text } from '../looks.ts';
+import { arrowLink, aside, headline, text } from '../looks.ts';
 import type { Post } from '../post.ts';
 
 export const post: Post = {
@@ -20,10 +20,9 @@ export const post: Post = {
         },
       },
       CTA: {
+        ...arrowLink,
         text: 'How returns work',
-        icon: { type: 'rightArrow', iconStyle: { tintColor: '#333132' } },
-        containerStyle: { marginTop: 16, justifyContent: 'flex-start' },
-        textStyle: eyebrow,
+        containerStyle: { marginTop: 4, justifyContent: 'flex-start' },
         actions: { type: 'blog-url', value: '/returns-exchanges.html' },
       },
     },

@@ -18,11 +18,14 @@ export const EventLine = ({ icon, text }: EventLineProps) => (
     <View style={styles.icon}>
       <Image source={eventIcons[icon]} style={sizes[icon]} />
     </View>
-    <TextBlock {...text} />
+    <View style={styles.text}>
+      <TextBlock {...text} />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', marginVertical: 5 },
   icon: { width: 12, alignItems: 'center', paddingTop: 2, marginRight: 5 },
+  text: { flex: 1 },
 });

@@ -40,4 +40,4 @@ export const SimpleCard = memo(function SimpleCard({ contents = {}, containerSty
   );
 });
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, writer: { marginLeft: 10 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, writer: { flex: 1, marginLeft: 10 } });
