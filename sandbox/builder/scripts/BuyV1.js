@@ -65,7 +65,16 @@ globalThis.import = ({ dataSource, failure }) => {
   ];
   const drawLine = (line) =>
     product?.variants.some(({ id }) => id === line.productId)
-      ? createElement(VariantCartItem, { key: line.itemId, ...line, onQtyChange: changeQty })
+      ? createElement(VariantCartItem, {
+          key: line.itemId,
+          ...line,
+          onQtyChange: changeQty,
+          titleStyle: face,
+          priceStyle: face,
+          itemDetailLabelStyle: face,
+          itemDetailValueStyle: face,
+          stepperProps: { qtyStyle: face },
+        })
       : createElement(CartItem, {
           key: line.itemId,
           ...line,
