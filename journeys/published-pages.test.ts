@@ -57,7 +57,7 @@ test('a page opens from another one, and follows what its editors publish', asyn
 
   await page.getByRole('button', { name: 'Publish “changed”' }).click();
   await page.getByRole('button', { name: 'Published “changed”' }).waitFor();
-  await page.getByRole('img', { name: 'Three outfits of the Halo range' }).scrollIntoViewIfNeeded();
+  await page.mouse.wheel(0, -9999);
   await pullDown(page);
   await heading(page, 'Changed a minute ago').waitFor();
   assert.equal(await asked(page, '.js'), 1);
