@@ -36,7 +36,8 @@ module.exports = {
   ),
   moduleNameMapper: {
     ...preset.moduleNameMapper,
-    // The browser's build answers every request of a test with nothing.
+    // The browsers' builds get no answers in a test.
     '^axios$': require.resolve('axios/dist/node/axios.cjs'),
+    '^algoliasearch/lite$': require.resolve('algoliasearch/lite'),
   },
 };

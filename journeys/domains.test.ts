@@ -8,52 +8,62 @@ const shop = openShop();
 
 const partsOf = (page: Page) => (name: string) => page.getByRole('region', { name, exact: true });
 
-test('a shopper looks around with nothing but the commerce domains', async (t) => {
+const PAGE = '/demo/zones/domains';
+
+test('a shopper looks around on a page that has all from the commerce domains', async (t) => {
   const page = await shop.visit(t);
   const complaints = hearComplaints(page);
-  await page.goto('/gallery/domains');
+  await page.goto(PAGE);
   const part = partsOf(page);
   const press = (of: string, name: string) => part(of).getByRole('button', { name, exact: true }).click();
   const field = (of: string, name: string) => part(of).getByRole('textbox', { name, exact: true });
-  await part('Text').getByText('We pack on weekdays').waitFor();
+  await part('On its way').getByText('We pack on weekdays').waitFor();
 
-  const seen = (count: string) => part('Listing').getByText(count, { exact: true }).waitFor();
+  const listing = 'Every leg we have';
+  const seen = (count: string) => part(listing).getByText(count, { exact: true }).waitFor();
   await seen('24 of 54');
-  await press('Listing', 'Show more');
+  await press(listing, 'Show more');
   await seen('48 of 54');
-  await press('Listing', 'Show more');
+  await press(listing, 'Show more');
   await seen('54 of 54');
-  await press('Listing', 'Colour');
-  await press('Listing', 'Black');
+  await press(listing, 'Black');
   await seen('16 of 16');
-  await press('Listing', 'Sort by');
-  await page.getByRole('dialog').getByRole('button', { name: 'Price Low To High' }).click();
-  await part('Listing').getByRole('button', { name: 'Price Low To High' }).waitFor();
+  await press(listing, 'Price Low To High');
+  await part(listing).getByRole('button', { name: '✓ Price Low To High' }).waitFor();
   await seen('16 of 16');
-  await press('Listing', 'Black');
+  await press(listing, '✓ Black');
   await seen('24 of 54');
 
-  await field('Search', 'search bar').fill('leg');
-  await part('Search').getByRole('button', { name: 'Search Tights & Leggings' }).waitFor();
-  await field('Search', 'search bar').fill('');
-  await part('Search').getByRole('button').first().waitFor({ state: 'detached' });
-  await field('Search', 'search bar').fill('leggings');
-  await field('Search', 'search bar').press('Enter');
-  await part('Search').getByText('4 of 54').waitFor();
+  const search = 'Look for something';
+  await field(search, 'Search').fill('leg');
+  await part(search).getByRole('button', { name: 'Tights & Leggings' }).waitFor();
+  await field(search, 'Search').fill('');
+  await part(search).getByRole('button').first().waitFor({ state: 'detached' });
+  await field(search, 'Search').fill('leggings');
+  await press(search, 'Find it');
+  await part(search).getByText('4 of 54').waitFor();
+  await press(search, 'Find more');
+  await part(search).getByText('8 of 54').waitFor();
+  await press(search, 'Black');
+  await part(search).getByText('4 of 16').waitFor();
 
-  await field('Reviews', 'Stars').fill('4');
-  await press('Reviews', 'Send');
-  await part('Reviews').getByRole('alert').getByText('say in a few words why').waitFor();
-  assert.equal(await part('Reviews').getByRole('status').count(), 0);
-  await field('Reviews', 'Review').fill('Stays in place');
-  await press('Reviews', 'Send');
-  await part('Reviews').getByRole('status').waitFor();
+  const reviews = 'What others say';
+  await field(reviews, 'Stars').fill('4');
+  await press(reviews, 'Send');
+  await part(reviews).getByRole('alert').getByText('say in a few words why').waitFor();
+  assert.equal(await part(reviews).getByRole('status').count(), 0);
+  await field(reviews, 'Review').fill('Stays in place');
+  await press(reviews, 'Send');
+  await part(reviews).getByRole('status').waitFor();
 
-  await field('Account', 'Email').fill('ada@solvane.example');
-  await field('Account', 'Password').fill('Solvane!23');
-  await press('Account', 'Sign in');
-  await part('Account').getByText('Work: ').waitFor();
-  await part('Account').getByLabel('Loading').first().waitFor({ state: 'detached' });
+  const account = 'Yours';
+  await field(account, 'Email').fill('ada@solvane.example');
+  await field(account, 'Password').fill('Solvane!23');
+  await press(account, 'Sign in');
+  await part(account).getByText('Work: ').waitFor();
+  await part(account)
+    .getByText(/^Visa /)
+    .waitFor();
   await unrollPage(page);
   assert.deepEqual(await findBarriers(page), []);
   assert.deepEqual(complaints, []);
@@ -62,50 +72,47 @@ test('a shopper looks around with nothing but the commerce domains', async (t) =
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Account Details' }).click();
   await page.getByRole('button', { name: 'Log Out' }).click();
-  await page.getByRole('button', { name: 'login' }).waitFor();
+  await page.waitForURL(/\/account$/);
   await page.getByRole('tab', { name: 'Home' }).click();
-  await field('Account', 'Email').waitFor();
+  await field(account, 'Email').waitFor();
 });
 
 test('a shopper buys with the commerce domains, and reads what goes wrong', async (t) => {
-  const page = await shop.visit(t, '/gallery/domains');
+  const page = await shop.visit(t, PAGE);
   const part = partsOf(page);
-  const option = (name: string) => part('Product').getByRole('button', { name, exact: true });
-  const add = (id: string) =>
-    part('Product')
-      .getByRole('button', { name: `Add ${id} to the bag` })
-      .click();
-  await part('Bag').getByText('Nothing there').waitFor();
+  const press = (of: string, name: string) => part(of).getByRole('button', { name, exact: true }).click();
+  const style = 'Try it on';
+  const bag = 'Your bag';
+  const listing = 'Every leg we have';
+  await part(bag).getByText('Nothing in it yet').waitFor();
 
-  await part('Listing').getByRole('button', { name: 'Colour' }).click();
   await shop.fault({ match: '/product_search', status: 500 });
-  await part('Listing').getByRole('button', { name: 'Black' }).click();
-  await part('Listing').getByRole('alert').getByText('500').waitFor();
-  await part('Listing').getByRole('button', { name: 'Load again' }).click();
-  await part('Listing').getByText('16 of 16').waitFor();
+  await press(listing, 'Black');
+  await part(listing).getByRole('alert').getByText('500').waitFor();
+  await press(listing, 'Load again');
+  await part(listing).getByText('16 of 16').waitFor();
 
   // Small ones are sold out in black alone.
-  await option('Black').click();
-  await option('S (not available)').click();
-  await option('Black (not available)').waitFor();
-  await add('SB102_BLK_S');
-  await part('Bag').getByRole('alert').getByText('400').waitFor();
-  await option('Clay').click();
-  await option('S').waitFor();
-  await add('SB102_CLY_S');
-  await part('Bag').getByText('#SB102_CLY_S').waitFor();
-  await part('Bag').getByRole('alert').waitFor({ state: 'detached' });
-  await option('Black (not available)').click();
-  await add('SB102_BLK_S');
-  await part('Bag').getByRole('alert').getByText('400').waitFor();
-  await part('Bag').getByText('#SB102_CLY_S').waitFor();
+  await press(style, 'Black');
+  await part(style).getByText('sold out').waitFor();
+  await press(style, 'S');
+  await press(style, 'Add SB102_BLK_S to the bag');
+  await part(bag).getByRole('alert').getByText('400').waitFor();
+  await press(style, 'Clay');
+  await press(style, 'Add SB102_CLY_S to the bag');
+  await part(bag).getByText('#SB102_CLY_S').waitFor();
+  await part(bag).getByRole('alert').waitFor({ state: 'detached' });
+  await press(style, 'Black');
+  await press(style, 'Add SB102_BLK_S to the bag');
+  await part(bag).getByRole('alert').getByText('400').waitFor();
+  await part(bag).getByText('#SB102_CLY_S').waitFor();
   assert.deepEqual(await findBarriers(page), []);
 
   await page.getByRole('tab', { name: '1 Bag' }).click();
   await page.getByRole('group', { name: 'Halo Strappy Sports Bra' }).waitFor();
   await page.getByRole('tab', { name: 'Home' }).click();
-  await part('Bag').getByRole('button', { name: 'Decrease' }).click();
-  await part('Bag').getByText('Nothing there').waitFor();
+  await press(bag, 'One less');
+  await part(bag).getByText('Nothing in it yet').waitFor();
   await page.getByRole('tab', { name: '0 Bag' }).waitFor();
 });
 

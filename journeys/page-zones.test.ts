@@ -26,6 +26,7 @@ test('products in a row are counted and bought each by itself', async (t) => {
   const page = await shop.visit(t, '/demo/zones/product/TK201_BLK');
   const more = page.getByRole('button', { name: 'One more' });
   const quantities = page.locator('[aria-live=polite]');
+  await page.getByRole('heading', { name: 'Breeze Racerback Tank' }).waitFor();
   await more.nth(2).waitFor();
   for (let times = 0; times < 3; times += 1) await more.nth(1).click();
   assert.deepEqual((await quantities.allInnerTexts()).slice(0, 3), ['1', '4', '1']);
@@ -33,6 +34,8 @@ test('products in a row are counted and bought each by itself', async (t) => {
   await page.getByRole('button', { name: 'Add', exact: true }).nth(1).click();
   const bag = page.getByRole('tab', { name: /Bag/ });
   await bag.getByText('1', { exact: true }).waitFor();
+  await bag.click();
+  await page.getByText('Size: XXS').waitFor();
 });
 
 test('a page tells of a product that it waits for, and of one that can’t be had', async (t) => {

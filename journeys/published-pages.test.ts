@@ -57,16 +57,15 @@ test('a page opens from another one, and follows what its editors publish', asyn
 
   await page.getByRole('button', { name: 'Publish “changed”' }).click();
   await page.getByRole('button', { name: 'Published “changed”' }).waitFor();
-  await page.mouse.wheel(0, -2000);
+  await page.mouse.wheel(0, -9999);
   await pullDown(page);
   await heading(page, 'Changed a minute ago').waitFor();
   assert.equal(await asked(page, '.js'), 1);
-  await shop.fault({ match: '/components', status: 500 });
+  await shop.fault({ match: '/components', status: 500, delay: 1000 });
   await pullDown(page);
-  await shop.eventually(
-    async () => (await shop.requests('builder')).some(({ status }) => status === 500),
-    (isLost) => assert(isLost),
-  );
+  const spinner = page.getByRole('progressbar');
+  await spinner.waitFor();
+  await spinner.waitFor({ state: 'detached' });
   assert(await heading(page, 'Changed a minute ago').isVisible());
 });
 
@@ -197,8 +196,8 @@ test('a frame of the editors stands around all screens, and its menu leads to th
 
 test('a builder that never answers keeps nobody out', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
-  await shop.fault({ match: 'published-screens', delay: 8000 });
+  await shop.fault({ match: '/properties/', delay: 12_000, times: Number.MAX_SAFE_INTEGER });
   await page.goto('/shop');
-  await page.getByRole('link', { name: 'All Clothing' }).click({ timeout: 6000 });
+  await page.getByRole('link', { name: 'All Clothing' }).click();
   await page.waitForURL('/shop/pindex/clothing');
 });

@@ -97,6 +97,8 @@ export function hearComplaints(page: Page): readonly string[] {
     // The shop knows no session of a new shopper, which the browser notes.
     if (message.location().url.endsWith('/customers/auth')) return;
     if (message.text().includes(' is deprecated and will be removed ')) return;
+    // One of the other platforms can't keep its shoppers yet.
+    if (message.text() === 'TODO: Native implementation') return;
     if (['warning', 'error'].includes(message.type())) complaints.push(message.text());
   });
   return complaints;

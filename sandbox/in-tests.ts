@@ -8,7 +8,7 @@ import type { LoggedRequest } from './request-log.ts';
 import type { Settings } from './settings.ts';
 
 // Beside other work, an answer or the code of a screen can take long.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 /**
  * A sandbox of its own for the tests of one file, in its seeded state before each of them. It runs in

@@ -9,8 +9,12 @@ import { withFaults } from './faults.ts';
 import { logRequest } from './request-log.ts';
 import type { Service } from './service.ts';
 import { addressLookup } from './services/address-lookup.ts';
+import { algolia } from './services/algolia.ts';
 import { builder } from './services/builder.ts';
 import { cms } from './services/cms/cms.ts';
+import { commercetools } from './services/commercetools/commercetools.ts';
+import { contentful } from './services/contentful.ts';
+import { contentstack } from './services/contentstack.ts';
 import { customerPhotos } from './services/customer-photos.ts';
 import { demoApi } from './services/demo-api.ts';
 import { engagement } from './services/engagement.ts';
@@ -21,6 +25,7 @@ import { hits } from './services/hits.ts';
 import { photoNetwork } from './services/photo-network.ts';
 import { pictures } from './services/pictures.ts';
 import { places } from './services/places.ts';
+import { powerReviews } from './services/power-reviews.ts';
 import { products } from './services/products.ts';
 import { recommendations } from './services/recommendations.ts';
 import { reviews } from './services/reviews.ts';
@@ -29,6 +34,7 @@ import { shopApi } from './services/shop-api/shop-api.ts';
 import { shopify } from './services/shopify/shopify.ts';
 import { storefront } from './services/storefront/storefront.ts';
 import { tiles } from './services/tiles.ts';
+import { turnto } from './services/turnto.ts';
 import { updates } from './services/updates.ts';
 import { videos } from './services/videos.ts';
 import { webPages } from './services/web-pages.ts';
@@ -37,8 +43,14 @@ export const services: readonly Service[] = [
   ...sdkServices,
   shopApi,
   shopify,
+  commercetools,
   storefront,
+  algolia,
   reviews,
+  powerReviews,
+  turnto,
+  contentful,
+  contentstack,
   recommendations,
   cms,
   geoIp,

@@ -6,26 +6,35 @@ import { buildWebApp } from './web-app.ts';
 // A journey walks through the gallery of components, which is left out of other builds.
 process.env.EXPO_PUBLIC_GALLERY = '1';
 
-/** Each step gives the number of tests that it ran, or fails with what there is to read. */
-const steps: Record<string, () => Promise<number>> = {
-  types: () => run('tsc', ['--project', '.']).then(() => 0),
-  lint: () => run('biome', ['check', '--error-on-warnings']).then(() => 0),
-  'Shopify documents': () => run('node', ['scripts/storefront.ts', '--check']).then(() => 0),
-  'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
-  sandbox: () => runNodeTests('sandbox/**/*.test.ts'),
-  'web app': () => buildWebApp().then(() => 0),
-  'phone bundles': () =>
-    run('expo', ['export', '--platform', 'ios', '--platform', 'android', '--output-dir', 'dist/phones']).then(
-      () => 0,
-    ),
-};
+/** It gives the number of tests that it ran, or fails with what there is to read. */
+type Step = () => Promise<number>;
 
-/** These come last: a browser that has to wait for the machine looks like an app that doesn't answer. */
-const journeys = async () => {
-  // The files of journeys that start together would unpack the browser over one another.
-  [process.env.CHROME_PATH] = await Promise.all([findBrowser(), buildWebApp()]);
-  return runNodeTests('journeys/*.test.ts', `--test-concurrency=${Math.ceil(availableParallelism() / 2)}`);
-};
+const bundlesForPhones = ['--platform', 'ios', '--platform', 'android', '--output-dir', 'dist/phones'];
+
+/** The steps of a round run at once. Those of the later ones need a free machine: there, a late answer looks like none. */
+const rounds: Array<Record<string, Step>> = [
+  {
+    types: () => run('tsc', ['--project', '.']).then(() => 0),
+    lint: () => run('biome', ['check', '--error-on-warnings']).then(() => 0),
+    'Shopify documents': () => run('node', ['scripts/storefront.ts', '--check']).then(() => 0),
+    sandbox: () => runNodeTests('sandbox/**/*.test.ts'),
+    'web app': () => buildWebApp().then(() => 0),
+    'phone bundles': () => run('expo', ['export', ...bundlesForPhones]).then(() => 0),
+  },
+  {
+    'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
+  },
+  {
+    journeys: async () => {
+      // The files of journeys that start together would unpack the browser over one another.
+      [process.env.CHROME_PATH] = await Promise.all([findBrowser(), buildWebApp()]);
+      return runNodeTests(
+        'journeys/*.test.ts',
+        `--test-concurrency=${Math.ceil(availableParallelism() / 2)}`,
+      );
+    },
+  },
+];
 
 const runNodeTests = async (files: string, ...options: string[]) =>
   count(await run('node', ['--test', '--test-reporter=spec', ...options, files]), /^ℹ pass (\d+)/m);
@@ -36,7 +45,7 @@ const wanted = process.argv.slice(2);
 let passed = 0;
 let failed = 0;
 
-async function take(name: string, step: () => Promise<number>) {
+async function take(name: string, step: Step) {
   if (wanted.length > 0 && !wanted.includes(name)) return;
   const start = performance.now();
   const seconds = () => `${((performance.now() - start) / 1000).toFixed(1)} s`;
@@ -51,7 +60,8 @@ async function take(name: string, step: () => Promise<number>) {
   }
 }
 
-await Promise.all(Object.entries(steps).map(([name, step]) => take(name, step)));
-await take('journeys', journeys);
+for (const round of rounds) {
+  await Promise.all(Object.entries(round).map(([name, step]) => take(name, step)));
+}
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed > 0 ? 1 : 0;

@@ -4,9 +4,16 @@ import type { QueryRecord } from '@framework/commerce';
 export const path = (texts: TemplateStringsArray, ...values: string[]): string =>
   String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value)));
 
-export function queryString(query: QueryRecord = {}): string {
-  const pairs = Object.entries(query).flatMap(([name, value]) =>
-    value === undefined ? [] : `${encodeURIComponent(name)}=${encodeURIComponent(value)}`,
+/** A list stands for the same parameter several times. */
+export type Query = Readonly<Record<string, QueryRecord[string] | boolean | readonly string[]>>;
+
+export function queryString(query: Query = {}): string {
+  const pairs = Object.entries(query).flatMap(([name, values]) =>
+    [values]
+      .flat()
+      .flatMap((value) =>
+        value === undefined ? [] : `${encodeURIComponent(name)}=${encodeURIComponent(value)}`,
+      ),
   );
   return pairs.length ? `?${pairs.join('&')}` : '';
 }

@@ -3,8 +3,9 @@ import type { BlockEdition } from '@framework/engagement/blocks/edition';
 import { heightAt } from '@framework/engagement/blocks/pictures/picture-size';
 import type { PressRule } from '@framework/engagement/blocks/press/outcome';
 import { roomForFilm } from '@framework/engagement/blocks/videos/video-box';
-import { type BlockAction, known } from '@framework/engagement/records';
+import type { BlockAction } from '@framework/engagement/records';
 import { Injector } from '@framework/injector';
+import { known } from '@framework/known';
 import type { Options } from '@platform/navigation';
 import { STORY_SCREEN } from './StoryScreen';
 

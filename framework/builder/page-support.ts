@@ -10,7 +10,7 @@ export interface PageSupport {
   dataSourceMiddlewares?: MiddlewareTable;
   dataSourceDefinitions?: DataSourceDefinitions;
   /** What components of a page can open, by name. */
-  modals?: Readonly<Record<string, Modal<never, unknown>>>;
+  modals?: Readonly<Record<string, Modal<object, unknown>>>;
   schemas?: { productIndexQuery?: unknown };
   /** What scripts can use of the app, asked for when the first of them runs. */
   loadScriptLibraries?: () => Promise<object>;

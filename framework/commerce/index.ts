@@ -1,7 +1,9 @@
 export type { Constructor } from './constructor';
 export type * from './data-source';
-export type { LayoutDataSource } from './layout-data-source';
+export type { AvailableModel, LayoutDataSource } from './layout-data-source';
+export type { MessagingDataSource } from './messaging-data-source';
 export { type DataSourceMiddleware, runMiddleware } from './middleware';
+export type { ProductGroupDataSource } from './product-group-source';
 export {
   type DataSourceDefinitions,
   getDataSourceCaches,

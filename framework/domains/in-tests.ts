@@ -1,5 +1,5 @@
 import { startShop } from '@framework/adapters/commerce-cloud/in-tests';
-import { BazaarvoiceDataSource } from '@framework/adapters/services/bazaarvoice';
+import { BazaarvoiceDataSource } from '@framework/adapters/services/reviews/bazaarvoice';
 import { type Action, createLens, Store } from '@framework/cellary';
 import type { Observable } from '@framework/streams';
 import { waitFor } from '@testing-library/react-native';

@@ -120,7 +120,3 @@ export const feedTypeOf = ({ private_type }: BlockRecord): string =>
 
 /** Texts that stand in for the placeholders of the content, by their keys. */
 export type DynamicData = Record<string, unknown>;
-
-/** The record without the fields that it only seems to have: what is sent or told names nothing that isn't known. */
-export const known = <Fields extends object>(fields: Fields): Fields =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;

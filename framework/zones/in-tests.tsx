@@ -41,35 +41,46 @@ interface Surroundings {
   host?: PageHost;
 }
 
+/** Draws a page over the store of an app. */
+export async function drawPage(store: Store<unknown>, parts: Part[], surroundings: Surroundings = {}) {
+  provideRouteContexts();
+  const document = { id: 'Root', type: 'Fragment', childObjects: parts.map(toObject) };
+  const draw = ({ params = {}, query = {}, host = {} }: Surroundings) => (
+    <StoreProvider store={store}>
+      <ActivatedRouteProvider {...defaultActivatedRoute} params={params} query={query}>
+        <PageHostContext value={host}>
+          <LayoutBuilder {...document} />
+        </PageHostContext>
+      </ActivatedRouteProvider>
+    </StoreProvider>
+  );
+  await render(draw(surroundings));
+  return {
+    /** Shows the same page at another address. */
+    moveTo: (next: Surroundings) => screen.rerender(draw({ host: surroundings.host, ...next })),
+  };
+}
+
 /** Pages of the library's members over a shop of their own, which is the source "shop". */
 export function startPages() {
   const { sandbox, openShop } = startShop();
-  provideRouteContexts();
   return {
     sandbox,
     async openPage(parts: Part[], surroundings: Surroundings = {}) {
       const shop: CommerceDataSource = openShop();
       const kind = { type: 'salesforce', applicableTo: 'commerceDataSource' };
       const dataSources = { shop: { id: 'shop', name: 'Shop', ...kind, implementation: shop } };
-      const document = { id: 'Root', type: 'Fragment', childObjects: parts.map(toObject) };
       const store = new Store<unknown>({});
       const actions: Action[] = [];
       store.registerHandler((action) => actions.push(action));
-      const draw = ({ params = {}, query = {}, host }: Surroundings) => (
-        <StoreProvider store={store}>
-          <ActivatedRouteProvider {...defaultActivatedRoute} params={params} query={query}>
-            <PageHostContext value={{ dataSources, ...host }}>
-              <LayoutBuilder {...document} />
-            </PageHostContext>
-          </ActivatedRouteProvider>
-        </StoreProvider>
-      );
-      await render(draw(surroundings));
+      const host = {
+        ...surroundings.host,
+        dataSources: { ...dataSources, ...surroundings.host?.dataSources },
+      };
       return {
         /** What has reached the app-wide store. */
         actions,
-        /** Shows the same page at another address. */
-        moveTo: (next: Surroundings) => screen.rerender(draw(next)),
+        ...(await drawPage(store, parts, { ...surroundings, host })),
       };
     },
   };

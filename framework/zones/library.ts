@@ -2,6 +2,7 @@ import { lateComponent } from '@framework/components/late-component';
 import { loadOnce } from '@framework/load-once';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { baseType } from './base-type';
+import { ErrorBoundaryComponent } from './ErrorBoundaryComponent';
 
 interface LayoutComponentProps {
   children?: ReactNode;
@@ -20,8 +21,54 @@ type Family = Readonly<Record<string, ComponentType<never>>>;
  */
 const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly string[] }> = [
   {
+    load: () => import('./cards/members'),
+    names: ['Carousel', 'SerializableButton'],
+  },
+  {
     load: () => import('./checkout/members'),
     names: ['WebViewCheckout'],
+  },
+  {
+    load: () => import('./content/members'),
+    names: [
+      'BaseProductGroupsZone',
+      'ContentModelZone',
+      'ProductGroupsZone',
+      'ProductListZone',
+      'ReviewsZone',
+    ],
+  },
+  {
+    load: () => import('./domains/members'),
+    names: [
+      'AccountAddressesZone',
+      'AccountOrdersZone',
+      'AccountPaymentMethodsZone',
+      'AddToBagTrigger',
+      'BaseContentModelZoneV2',
+      'BaseDecrementCartItemQuantityTrigger',
+      'BaseIncrementCartItemQuantityTrigger',
+      'BaseRemoveCartItemTrigger',
+      'CartProvider',
+      'CartZone',
+      'CategoryZoneV2',
+      'ContentModelZoneV2',
+      'DecrementCartItemQuantityTrigger',
+      'IncrementCartItemQuantityTrigger',
+      'ProductIndexTrigger',
+      'ProductIndexZoneV2',
+      'ProductZoneV2',
+      'RefinementSearchTrigger',
+      'RefinementTrigger',
+      'RemoveCartItemTrigger',
+      'ReviewsZoneV2',
+      'SearchZone',
+      'SelectProductOptionTrigger',
+      'SortSearchTrigger',
+      'SortTriggerV2',
+      'SubmitReviewTrigger',
+      'SubmitSearchTrigger',
+    ],
   },
   {
     load: () => import('./forms/members'),
@@ -68,6 +115,17 @@ const families: ReadonlyArray<{ load: () => Promise<Family>; names: readonly str
   {
     load: () => import('./media/members'),
     names: ['SerializableVideoBlock', 'SerializableWebView'],
+  },
+  {
+    load: () => import('./modals/members'),
+    names: [
+      'AnchorTrigger',
+      'ExternalActionTrigger',
+      'MessagingPermissionsTrigger',
+      'ModalRejectTrigger',
+      'ModalResolveTrigger',
+      'ModalTrigger',
+    ],
   },
   {
     load: () => import('./plain/members'),
@@ -119,6 +177,7 @@ const ChildrenAlone = ({ children }: PropsWithChildren) => children;
 /** What can be drawn at once. */
 const atHand = new Map<string, LayoutComponent>(
   Object.entries({
+    ErrorBoundaryComponent,
     Fragment: ChildrenAlone,
     FrameComponent: ChildrenAlone,
     RootComponent: ChildrenAlone,

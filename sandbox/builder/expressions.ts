@@ -4,7 +4,7 @@ export interface Expression {
   text: string;
 }
 
-type Argument = Expression | string | number | null;
+type Argument = Expression | string | number | boolean | null;
 
 /** A pipe with its arguments. */
 type Call = [name: string, ...args: Argument[]];
@@ -21,6 +21,7 @@ function toExpression(argument: Argument): Expression {
   if (argument === null) return literal('NullLiteral', 'null');
   if (typeof argument === 'string') return literal('StringLiteral', `"${argument}"`, argument);
   if (typeof argument === 'number') return literal('NumberLiteral', String(argument), argument);
+  if (typeof argument === 'boolean') return literal('BooleanLiteral', String(argument), argument);
   return argument;
 }
 

@@ -27,6 +27,43 @@ export const view = (style: object, ...parts: Part[]): Part =>
 
 export const heading = { role: 'heading' };
 
+/** What stands in the place of data that are on their way, or won't come. */
+export const notice = (slot: string, value: string | object[], ...parts: Part[]): Part =>
+  member(
+    'SerializableView',
+    { slot, style: { minHeight: 160, padding: 20, gap: 16, alignItems: 'flex-start' } },
+    text('text', value, { accessibilityLiveRegion: 'polite' }),
+    ...parts,
+  );
+
+export const trigger = (type: string, accessibilityLabel: string, props: object, ...parts: Part[]): Part =>
+  member(type, { accessibilityRole: 'button', accessibilityLabel, ...props }, ...parts);
+
+export const pill = {
+  minHeight: 48,
+  justifyContent: 'center',
+  paddingHorizontal: 20,
+  borderRadius: 24,
+  borderWidth: 1,
+  borderColor: INK,
+};
+
+const named =
+  (color: string, backgroundColor?: string) =>
+  (type: string, name: string, props: object = {}): Part =>
+    trigger(
+      type,
+      name,
+      { style: { ...pill, backgroundColor }, ...props },
+      text('label', name, { style: { ...looks.label, color, textAlign: 'center' } }),
+    );
+
+/** A trigger that a page is about. */
+export const button = named('white', INK);
+
+/** One that offers something beside. */
+export const quietButton = named(INK);
+
 /** A part of a page that tells what it is about. */
 export const section = (name: string, about: string, ...parts: Part[]): Part =>
   view(

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { Service } from '../service.ts';
-import { colourGroups } from '../shop/products.ts';
+import { findGroup } from '../shop/products.ts';
 import { reviewDocument, reviewedProductDocument } from '../shop/review-document.ts';
 import { questions } from '../shop/review-texts.ts';
 import { type Review, reviewsOf } from '../shop/reviews.ts';
@@ -18,14 +18,8 @@ function filtersOf(c: Context, name = 'Filter'): Filters {
   return filters;
 }
 
-/** Products are asked for by colour group, or by the style that all its colours share. */
 const groupsIn = (filters: Filters, field: 'id' | 'productid') =>
-  (filters.get(field) ?? []).flatMap(
-    (id) =>
-      colourGroups.find((group) => group.id === id) ??
-      colourGroups.find(({ style }) => style.id === id) ??
-      [],
-  );
+  (filters.get(field) ?? []).flatMap((id) => findGroup(id) ?? []);
 
 function passes({ rating, locale }: Review, filters: Filters): boolean {
   const ratings = filters.get('rating') ?? [String(rating)];

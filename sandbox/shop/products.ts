@@ -52,6 +52,10 @@ const groupsOf = (style: Style): ColourGroup[] =>
 
 export const colourGroups: readonly ColourGroup[] = styles.flatMap(groupsOf);
 
+/** Other services know a product by its colour, or by the style that all its colours share. */
+export const findGroup = (id: string): ColourGroup | undefined =>
+  colourGroups.find((group) => group.id === id) ?? colourGroups.find(({ style }) => style.id === id);
+
 /** Garments that are shown together and bought one by one. */
 export interface ProductSet {
   id: string;

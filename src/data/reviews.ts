@@ -1,13 +1,13 @@
 import {
   BazaarvoiceDataSource as AdapterDataSource,
   type BazaarvoiceConfig,
-} from '@framework/adapters/services/bazaarvoice';
+} from '@framework/adapters/services/reviews/bazaarvoice';
 import type {
   ReviewDocument,
   ReviewPageDocument,
   StatisticsDocument,
-} from '@framework/adapters/services/bazaarvoice-documents';
-import { review } from '@framework/adapters/services/bazaarvoice-mapping';
+} from '@framework/adapters/services/reviews/bazaarvoice-documents';
+import { review } from '@framework/adapters/services/reviews/bazaarvoice-mapping';
 import type { ReviewQuery } from '@framework/commerce';
 import type { Review, ReviewDetails, ReviewStats } from '@framework/commerce/records';
 import { roundTo } from '@src/common/values';

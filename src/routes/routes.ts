@@ -33,12 +33,6 @@ const gallery: Route[] = process.env.EXPO_PUBLIC_GALLERY
         topBarStyle: defaultTopBar,
         loadComponent: async () => (await import('@src/portals/gallery.portal')).GalleryPortal,
       },
-      {
-        path: 'gallery/domains',
-        title: 'Commerce domains',
-        topBarStyle: defaultTopBar,
-        loadComponent: async () => (await import('@src/portals/gallery-domains.portal')).GalleryDomainsPortal,
-      },
     ]
   : [];
 

@@ -37,7 +37,7 @@ async function start() {
       routes,
       externalRoutes: {
         defaultTopBar,
-        loadPageSupport: async () => (await import('./page-support')).pageSupport,
+        loadPageSupport: async () => (await import('./page-support')).loadPageSupport(),
       },
       failure: ScreenFailure,
       loading: ScreenLoading,

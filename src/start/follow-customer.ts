@@ -17,15 +17,15 @@ function changeBag(store: Store<unknown>) {
   }
 }
 
-/** Keeps what the domains hold of a customer from staying when the app has another one. */
+/** Keeps what the domains hold of a customer, or of a guest, from staying when the app has another one. */
 export function followCustomer({ store, cellary }: TLAppBase): void {
   if (!store || !cellary) return;
   const getCustomer = () => getCustomerId(store.getState() as AppStoreState);
   let customer = getCustomer();
   store.subscribe(() => {
     if (getCustomer() === customer) return;
-    if (customer) cellary.dispatch(forgetCustomer.create());
     customer = getCustomer();
+    cellary.dispatch(forgetCustomer.create());
     changeBag(cellary);
   });
 }

@@ -23,9 +23,18 @@ const records = [
   },
 ];
 
-/** What the screens of the builder find in the app. They share the shopper's session and bag with it. */
-export const pageSupport: PageSupport = {
+/** They share the shopper's session and bag with the app. */
+const pageSupport: PageSupport = {
   dataSources: Object.fromEntries(records.map((record) => [record.id, record])),
   dataSourceMiddlewares: { salesforce: commerceCloudMiddleware },
   loadScriptLibraries: async () => (await import('@framework/sdk/script-libraries')).scriptLibraries,
 };
+
+/** What the screens of the builder find in the app. With the gallery in a build, they find more. */
+export async function loadPageSupport(): Promise<PageSupport> {
+  if (process.env.EXPO_PUBLIC_GALLERY) {
+    const { dataSources, modals } = (await import('./gallery-support')).gallerySupport;
+    return { ...pageSupport, dataSources: { ...pageSupport.dataSources, ...dataSources }, modals };
+  }
+  return pageSupport;
+}

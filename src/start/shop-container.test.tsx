@@ -1,4 +1,5 @@
 import { APP_TOKEN } from '@framework/app-shell/tokens';
+import { useAccountAddressesInstance } from '@framework/domains/account';
 import { useCart } from '@framework/domains/cart';
 import { Injector } from '@framework/injector';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
@@ -54,6 +55,20 @@ test('a page hands the bag to the web shop', async () => {
   await waitFor(() =>
     expect(jest.mocked(WebView).mock.lastCall?.[0]).toMatchObject({ source: { uri }, enableApplePay: true }),
   );
+});
+
+test('who signs in finds what the shop keeps for them, where a guest found nothing', async () => {
+  const { login, logout } = await import('@src/store/account/thunks');
+  const Addresses = () => {
+    const { status, data } = useAccountAddressesInstance();
+    return <Text>{`${status}: ${data.length}`}</Text>;
+  };
+  await show(Addresses);
+  expect(await screen.findByText('failure: 0')).toBeOnTheScreen();
+  await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
+  expect(await screen.findByText('success: 2')).toBeOnTheScreen();
+  await act(() => logout(store().dispatch));
+  expect(await screen.findByText('failure: 0')).toBeOnTheScreen();
 });
 
 test('every domain is served', async () => {

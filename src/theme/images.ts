@@ -1,6 +1,7 @@
 import type { CommerceImage } from '@framework/commerce/records';
+import { pictureAddress } from '@framework/components/picture-address';
 import type { Region } from '@src/environment/regions';
-import { Image, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { pictures } from './pictures';
 
 /** The app's pictures by name. `scripts/draw-pictures.ts` draws their files. */
@@ -150,7 +151,6 @@ export const tabIcons = pictures({
 });
 
 /** One of the app's own pictures, like one that the shop sends. */
-export function toCommerceImage(picture: ImageSourcePropType): CommerceImage {
-  const source = typeof picture === 'number' ? Image.resolveAssetSource(picture) : picture;
-  return { uri: (source && 'uri' in source && source.uri) || '' };
-}
+export const toCommerceImage = (picture: ImageSourcePropType): CommerceImage => ({
+  uri: pictureAddress(picture) ?? '',
+});

@@ -1,11 +1,33 @@
+import { useActionCreator } from '@framework/cellary';
 import { Injector } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { MODAL_CONTEXT_TOKEN, type ModalAnswer, ModalContext, ModalProvider, makeModal, useModals } from '.';
+import {
+  MODAL_CONTEXT_TOKEN,
+  type ModalAnswer,
+  ModalContext,
+  ModalProvider,
+  ModalReject,
+  ModalResolve,
+  makeModal,
+  useModals,
+} from '.';
 
 interface Question {
   text: string;
+}
+
+/** Answers as the components of a published page do. */
+function Page() {
+  const accept = useActionCreator(ModalResolve);
+  const refuse = useActionCreator(ModalReject);
+  return (
+    <>
+      <Text onPress={() => accept('yes from a page')}>Accept</Text>
+      <Text onPress={() => refuse()}>Refuse</Text>
+    </>
+  );
 }
 
 const Ask = makeModal<Question, string>(({ text, resolve, reject }: Question & ModalAnswer<string>) => (
@@ -13,6 +35,7 @@ const Ask = makeModal<Question, string>(({ text, resolve, reject }: Question & M
     <Text>{text}</Text>
     <Text onPress={() => resolve(`yes to ${text}`)}>Yes</Text>
     <Text onPress={() => reject('no')}>No</Text>
+    <Page />
   </>
 ));
 
@@ -44,6 +67,8 @@ beforeEach(async () => {
 test.each([
   ['Yes', 'yes to more?'],
   ['No', { reason: 'no' }],
+  ['Accept', 'yes from a page'],
+  ['Refuse', { reason: undefined }],
 ])('"%s" closes the modal and then settles the promise', async (button, expected) => {
   const { answer } = await ask('more?');
   await userEvent.press(screen.getByText(button));

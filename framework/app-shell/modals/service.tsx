@@ -1,8 +1,9 @@
-import { NestedStoreProvider, useComponentStore } from '@framework/cellary';
+import { matches, NestedStoreProvider, useComponentStore } from '@framework/cellary';
 import { InjectedContextProvider, InjectionToken, useDependencyContext } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { type ComponentType, type Context, createContext, Fragment, type ReactNode, useMemo } from 'react';
 import { v4 as uuid } from 'uuid';
+import { ModalReject, ModalResolve } from './actions';
 import { FailureBoundary, type FailureProps } from './FailureBoundary';
 import type { Modal, ModalAnswer } from './make-modal';
 
@@ -28,11 +29,16 @@ interface ModalContentProps {
 }
 
 const tag = Symbol('modal');
-const emptyStore = { createInitialState: () => ({}), onInit: () => {} };
 
 /** What a modal dispatches stays its own until it reaches the app-wide store. */
 function ModalContent({ content: Content, input, answer }: ModalContentProps) {
-  const store = useComponentStore<unknown>(emptyStore);
+  const store = useComponentStore<unknown>({
+    createInitialState: () => ({}),
+    onInit: (created) => {
+      created.registerHandler(matches(ModalResolve), ({ payload }) => answer.resolve(payload));
+      created.registerHandler(matches(ModalReject), () => answer.reject());
+    },
+  });
   return (
     <NestedStoreProvider store={store} tag={tag}>
       <Content {...input} {...answer} />

@@ -7,7 +7,13 @@ type Surroundings = Pick<BlockProps, 'portalComponents' | 'dynamicData'> & PageH
 
 const readers = ['ProductIndexZone', 'CategoryZone', 'ProductZone', 'ProductListZone'];
 /** They find the sources in what is around the screen. */
-const otherReaders = ['ContentModelZone', 'MessagingPermissionsTrigger', 'ProductGroupsZone', 'ReviewsZone'];
+const otherReaders = [
+  'BaseProductGroupsZone',
+  'ContentModelZone',
+  'MessagingPermissionsTrigger',
+  'ProductGroupsZone',
+  'ReviewsZone',
+];
 const triggers = ['LinkTrigger', 'LinkOpacityTrigger', 'BackTrigger', 'PopTrigger'];
 
 export const readsDataSources = (type: string): boolean =>

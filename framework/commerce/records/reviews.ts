@@ -8,7 +8,8 @@ export interface ReviewSummary {
 export interface ReviewStats extends ReviewSummary {
   /** Share of the reviewers who recommend the product, from 0 to 1. */
   recommendedRatio?: number;
-  ratingDistribution?: { value: number; count: number }[];
+  /** Some services write a rating as a text. */
+  ratingDistribution?: { value: number | string; count: number }[];
   /** Counts of the reviewers' answers about themselves, such as their age. */
   contextDistributions?: { id: string; label?: string; values: { value: string; count: number }[] }[];
   /** Ratings of single qualities, such as the fit. */

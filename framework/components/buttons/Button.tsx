@@ -32,7 +32,14 @@ const sizes = {
 export interface ButtonProps
   extends Pick<
     TouchableHighlightProps,
-    'onPress' | 'onLongPress' | 'disabled' | 'hitSlop' | 'underlayColor' | 'accessibilityLabel' | 'style'
+    | 'onPress'
+    | 'onLongPress'
+    | 'disabled'
+    | 'hitSlop'
+    | 'underlayColor'
+    | 'accessibilityLabel'
+    | 'accessibilityRole'
+    | 'style'
   > {
   title?: string;
   /** Other titles, of which the one at the index `selectedTitleState` is shown, if there is one. */

@@ -1,6 +1,7 @@
+import { Loading } from '@framework/components/Loading';
 import type { SamePort } from '@platform/port';
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
-import { type RefreshControlProps, View } from 'react-native';
+import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 
 export type Port = SamePort<typeof import('./PullToRefresh'), typeof import('./PullToRefresh.web')>;
 
@@ -8,7 +9,7 @@ export type Port = SamePort<typeof import('./PullToRefresh'), typeof import('./P
 const FAR_ENOUGH = 80;
 
 /** Is given the list as its child. */
-export function PullToRefresh({ onRefresh, style, children }: RefreshControlProps) {
+export function PullToRefresh({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const box = useRef<ComponentRef<typeof View>>(null);
   const refresh = useEffectEvent(() => onRefresh?.());
   useEffect(() => {
@@ -29,6 +30,9 @@ export function PullToRefresh({ onRefresh, style, children }: RefreshControlProp
   return (
     <View ref={box} style={style}>
       {children}
+      {refreshing && <Loading color="gray" style={styles.spinner} />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ spinner: { position: 'absolute', top: 16, alignSelf: 'center' } });

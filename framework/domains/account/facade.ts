@@ -1,4 +1,4 @@
-import type { ActionCreator, EntityState } from '@framework/cellary';
+import { type ActionCreator, EMPTY_ENTITY_STATE, type EntityState } from '@framework/cellary';
 import type { AsyncState } from '@framework/cellary/async';
 import type { DomainState } from '@framework/domains/machinery/domain-state';
 import {
@@ -7,6 +7,7 @@ import {
   getDefaultedEntity,
   makeFacade,
 } from '@framework/domains/machinery/facade';
+import { oncePer } from '@framework/domains/machinery/once-per';
 import type { AccountDomain } from './data-source-record';
 import type { AccountInstanceState, ListEntry } from './records';
 
@@ -26,8 +27,12 @@ function viewRecord<Creators extends Readonly<Record<string, ActionCreator>>, Pa
   return { actions: record && bindCommands(dispatch, record.actionCreators), status, failure };
 }
 
+const listItems = oncePer(<Item>({ ids, entities }: EntityState<ListEntry<Item>>): Item[] =>
+  ids.flatMap((id) => entities[id]?.item.payload ?? []),
+);
+
 const itemsOf = <Item>({ data }: { data?: AsyncState<EntityState<ListEntry<Item>>> } = {}): Item[] =>
-  data?.payload?.ids.flatMap((id) => data.payload?.entities[id]?.item.payload ?? []) ?? [];
+  listItems(data?.payload ?? EMPTY_ENTITY_STATE);
 
 export const makeGetAccountInstance =
   (dispatch: Dispatch, domain?: Domain) => (instanceId?: string | null) => {

@@ -1,7 +1,7 @@
 import { appLens } from '@framework/domains/machinery/domain-state';
 import { getDefaultedEntity } from '@framework/domains/machinery/facade';
 import { useDomain, useFacade } from '@framework/domains/machinery/hooks';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import type { AccountDomain } from './data-source-record';
 import { type makeAccountDomainFacadeMapper, makeAccountInstanceFacade } from './facade';
 import type { AccountInstanceState } from './records';
@@ -18,7 +18,7 @@ export const makeUseAccountDomainInstance =
 
 type Facade = ReturnType<ReturnType<typeof makeAccountDomainFacadeMapper>>;
 
-/** A record that nobody has asked for yet is loaded by the first who shows it. */
+/** A record that nobody has asked for yet is loaded by who shows it, be it that its instance or customer is new. */
 const makeUseRecord =
   <View extends { readonly status: string }>(
     selectGetter: (facade: Facade) => (instanceId?: string | null) => View,
@@ -29,10 +29,11 @@ const makeUseRecord =
     return (instanceId?: string | null): View => {
       const getRecord = selectGetter(useAccountFacade());
       const record = useMemo(() => getRecord(instanceId), [getRecord, instanceId]);
-      // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, after the first drawing
+      const loadRecord = useEffectEvent(() => load(record));
+      const isIdle = record.status === 'idle';
       useEffect(() => {
-        if (record.status === 'idle') load(record);
-      }, []);
+        if (isIdle) loadRecord();
+      }, [isIdle]);
       return record;
     };
   };

@@ -7,11 +7,11 @@ export const makeCartFacade = <Root>(place: DomainPlace<Root, CartInstanceState>
     getCartInstance(instanceId?: string) {
       const instance = getDefaultedEntity(instanceId)(domain?.instances);
       if (!instance) return undefined;
-      const { fetchCart, addCartItem, updateCartItem, removeCartItem } = instance.actionCreators;
-      return {
-        id: instance.instanceId,
-        cart: instance.cart,
-        ...bindCommands(dispatch, { fetchCart, addCartItem, updateCartItem, removeCartItem }),
-      };
+      const { fetchCart, addCartItem, updateCartItem, removeCartItem } = bindCommands(
+        dispatch,
+        instance.actionCreators,
+      );
+      const { instanceId: id, cart } = instance;
+      return { id, cart, fetchCart, addCartItem, updateCartItem, removeCartItem };
     },
   }));

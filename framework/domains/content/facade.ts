@@ -4,15 +4,17 @@ import {
   type Dispatch,
   getDefaultedEntity,
   makeFacade,
+  makeView,
 } from '@framework/domains/machinery/facade';
-import type { ContentInstanceState } from './records';
+import type { ContentEntryState, ContentInstanceState } from './records';
 
-function getContentEntry(dispatch: Dispatch, instance: ContentInstanceState, contentEntryId?: string) {
-  const entry = getDefaultedEntity(contentEntryId)(instance.contentEntries);
-  if (!entry) return undefined;
-  const { actionCreators, ...shown } = entry;
-  return { ...shown, ...bindCommands(dispatch, actionCreators) };
-}
+const viewEntry = makeView((dispatch, { actionCreators, ...entry }: ContentEntryState) => ({
+  ...entry,
+  ...bindCommands(dispatch, actionCreators),
+}));
+
+const getContentEntry = (dispatch: Dispatch, instance: ContentInstanceState, contentEntryId?: string) =>
+  viewEntry(dispatch, getDefaultedEntity(contentEntryId)(instance.contentEntries));
 
 export const makeContentFacade = <Root>(place: DomainPlace<Root, ContentInstanceState>) =>
   makeFacade(place, (dispatch, domain) => ({

@@ -1,6 +1,7 @@
 import type { Action, ActionCreator, EntityState, Store } from '@framework/cellary';
 import { map, type Observable } from '@framework/streams';
 import type { DomainPlace, DomainState, InstanceState } from './domain-state';
+import { oncePer } from './once-per';
 
 /** The entity of the id, or the first one without an id. The empty text is an id too. */
 export const getDefaultedEntity =
@@ -14,17 +15,28 @@ type Commands<Creators extends Readonly<Record<string, ActionCreator>>> = {
   readonly [Name in keyof Creators]: (...args: Parameters<Creators[Name]['create']>) => void;
 };
 
+const methodsOf = oncePer((dispatch: Dispatch) =>
+  oncePer((creators: Readonly<Record<string, ActionCreator>>) =>
+    Object.fromEntries(
+      Object.entries(creators).map(([name, { create }]) => [
+        name,
+        (...args: never[]) => dispatch(create(...args)),
+      ]),
+    ),
+  ),
+);
+
 /** The creators as methods that send what they create. */
 export const bindCommands = <Creators extends Readonly<Record<string, ActionCreator>>>(
   dispatch: Dispatch,
   creators: Creators,
-): Commands<Creators> =>
-  Object.fromEntries(
-    Object.entries(creators).map(([name, { create }]) => [
-      name,
-      (...args: never[]) => dispatch(create(...args)),
-    ]),
-  ) as unknown as Commands<Creators>;
+) => methodsOf(dispatch)(creators) as unknown as Commands<Creators>;
+
+/** A record as those outside the domain see it. */
+export function makeView<State extends object, View>(createView: (dispatch: Dispatch, state: State) => View) {
+  const viewsOf = oncePer((dispatch: Dispatch) => oncePer((state: State) => createView(dispatch, state)));
+  return (dispatch: Dispatch, state?: State): View | undefined => state && viewsOf(dispatch)(state);
+}
 
 /** Gives all who read a store the same facade until its state changes: a new one would draw them again. */
 export function makeFacade<Root, Instance extends InstanceState, Facade>(

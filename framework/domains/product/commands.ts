@@ -63,7 +63,7 @@ export function createProductDataActionCreators(parameters: ProductParameters) {
     selectOption: createActionCreator({
       actionKey: 'product:data:selectOption',
       metadata,
-      callback: (optionId: string, optionValue: string) => ({ ...parameters, optionId, optionValue }),
+      callback: (optionId: string, optionValue?: string) => ({ ...parameters, optionId, optionValue }),
     }),
     resetOptions: createActionCreator({
       actionKey: 'product:data:resetOptions',

@@ -5,23 +5,26 @@ import {
   type Dispatch,
   getDefaultedEntity,
   makeFacade,
+  makeView,
 } from '@framework/domains/machinery/facade';
 import { selectOptions } from './adaptors';
-import type { ProductInstanceState } from './records';
+import type { CategoryDataState, ProductDataState, ProductInstanceState } from './records';
 
-export function getProductData(dispatch: Dispatch, instance: ProductInstanceState, productId?: string) {
-  const data = getDefaultedEntity(productId)(instance.products);
-  if (!data) return undefined;
+const viewProduct = makeView((dispatch, data: ProductDataState) => {
   const { actionCreators, ...shown } = data;
   return { ...shown, options: selectOptions(data), ...bindCommands(dispatch, actionCreators) };
-}
+});
 
-export function getCategoryData(dispatch: Dispatch, instance: ProductInstanceState, categoryId?: string) {
-  const data = getDefaultedEntity(categoryId)(instance.categories);
-  if (!data) return undefined;
-  const { actionCreators, ...shown } = data;
-  return { ...shown, ...bindCommands(dispatch, actionCreators) };
-}
+const viewCategory = makeView((dispatch, { actionCreators, ...data }: CategoryDataState) => ({
+  ...data,
+  ...bindCommands(dispatch, actionCreators),
+}));
+
+export const getProductData = (dispatch: Dispatch, instance: ProductInstanceState, productId?: string) =>
+  viewProduct(dispatch, getDefaultedEntity(productId)(instance.products));
+
+export const getCategoryData = (dispatch: Dispatch, instance: ProductInstanceState, categoryId?: string) =>
+  viewCategory(dispatch, getDefaultedEntity(categoryId)(instance.categories));
 
 export const makeProductFacade = <Root>(place: DomainPlace<Root, ProductInstanceState>) =>
   makeFacade(place, (dispatch, domain) => ({

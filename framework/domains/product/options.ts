@@ -47,7 +47,7 @@ export function chooseOption(
   product: DomainProduct,
   options: readonly SelectableOption[],
   optionId: string,
-  optionValue: string,
+  optionValue: string | undefined,
 ): ProductChoice | undefined {
   const { variants } = product;
   if (!variants) return undefined;

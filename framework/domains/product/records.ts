@@ -9,6 +9,7 @@ import type {
   CommerceVariant,
 } from '@framework/commerce/records';
 import type { InstanceState } from '@framework/domains/machinery/domain-state';
+import type { ToldByService } from '@framework/domains/machinery/told-by-service';
 import type {
   createCategoryActionCreators,
   createProductDataActionCreators,
@@ -24,15 +25,17 @@ export interface DomainVariant extends Omit<CommerceVariant, 'optionValues'> {
   optionValues: Record<string, { value: string }>;
 }
 
-export interface DomainProduct extends Omit<CommerceProduct, 'options' | 'variants'> {
+export interface DomainProduct extends Omit<CommerceProduct, 'options' | 'variants'>, ToldByService {
   options?: DomainOption[];
   variants?: DomainVariant[];
 }
 
+export type DomainCategory = CommerceCategory & ToldByService;
+
 /** Where the domain has its products and categories from. */
 export interface ProductSource {
   fetchProduct(request: { id: string }): Promise<DomainProduct>;
-  fetchCategory(request: { id: string; query?: QueryRecord }): Promise<CommerceCategory>;
+  fetchCategory(request: { id: string; query?: QueryRecord }): Promise<DomainCategory>;
 }
 
 export interface SelectableOption extends Omit<DomainOption, 'values'> {
@@ -59,7 +62,7 @@ export interface ProductDataState extends DisplayFields {
 export interface CategoryDataState {
   readonly categoryId: string;
   readonly actionCreators: ReturnType<typeof createCategoryActionCreators>;
-  readonly category: AsyncState<CommerceCategory>;
+  readonly category: AsyncState<DomainCategory>;
 }
 
 export interface ProductInstanceState extends InstanceState {

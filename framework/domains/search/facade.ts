@@ -6,8 +6,16 @@ import {
   type Dispatch,
   getDefaultedEntity,
   makeFacade,
+  makeView,
 } from '@framework/domains/machinery/facade';
-import type { ProductIndexQuery, ProductResultsQuery, SearchInstanceState, Suggestion } from './records';
+import type {
+  ProductIndexQuery,
+  ProductIndexState,
+  ProductResultsQuery,
+  SearchComponentState,
+  SearchInstanceState,
+  Suggestion,
+} from './records';
 
 const selectSuggestions = makeSelectAll(
   createLens<AsyncState<EntityState<Suggestion>>>().fromPath('payload'),
@@ -18,9 +26,7 @@ const listSuggestions = (record: AsyncState<EntityState<Suggestion>>): AsyncStat
   payload: selectSuggestions(record),
 });
 
-export function getSearchComponent(dispatch: Dispatch, instance: SearchInstanceState, componentId?: string) {
-  const component = getDefaultedEntity(componentId)(instance.searchComponents);
-  if (!component) return undefined;
+const viewComponent = makeView((dispatch, component: SearchComponentState) => {
   const { actionCreators, results, ...shown } = component;
   const commands = bindCommands(dispatch, actionCreators);
   return {
@@ -34,11 +40,9 @@ export function getSearchComponent(dispatch: Dispatch, instance: SearchInstanceS
     fetchProductResults: (query: ProductResultsQuery) =>
       commands.fetchProductResults(query.searchTerm, query),
   };
-}
+});
 
-export function getProductIndex(dispatch: Dispatch, instance: SearchInstanceState, productIndexId?: string) {
-  const index = getDefaultedEntity(productIndexId)(instance.productIndices);
-  if (!index) return undefined;
+const viewIndex = makeView((dispatch, index: ProductIndexState) => {
   const { actionCreators, ...shown } = index;
   const { fetchProductIndex, replaceProductIndex, ...commands } = bindCommands(dispatch, actionCreators);
   const { productIndexId: id } = index;
@@ -48,7 +52,13 @@ export function getProductIndex(dispatch: Dispatch, instance: SearchInstanceStat
     fetch: (query: ProductIndexQuery) => fetchProductIndex({ ...query, id }),
     replace: (query: ProductIndexQuery) => replaceProductIndex({ ...query, id }),
   };
-}
+});
+
+export const getSearchComponent = (dispatch: Dispatch, instance: SearchInstanceState, componentId?: string) =>
+  viewComponent(dispatch, getDefaultedEntity(componentId)(instance.searchComponents));
+
+export const getProductIndex = (dispatch: Dispatch, instance: SearchInstanceState, productIndexId?: string) =>
+  viewIndex(dispatch, getDefaultedEntity(productIndexId)(instance.productIndices));
 
 export const makeSearchFacade = <Root>(place: DomainPlace<Root, SearchInstanceState>) =>
   makeFacade(place, (dispatch, domain) => ({

@@ -8,6 +8,7 @@ import type {
   CommerceSortingOption,
 } from '@framework/commerce/records';
 import type { InstanceState } from '@framework/domains/machinery/domain-state';
+import type { ToldByService } from '@framework/domains/machinery/told-by-service';
 import type {
   createInstanceActionCreators,
   createProductIndexActionCreators,
@@ -44,7 +45,9 @@ export interface DomainSortingOption extends CommerceSortingOption {
 }
 
 /** A listing under its id, or the results of a search under their term. Its filters and orders tell what is chosen. */
-export interface DomainProductIndex extends Omit<CommerceProductIndex, 'refinements' | 'sortingOptions'> {
+export interface DomainProductIndex
+  extends Omit<CommerceProductIndex, 'refinements' | 'sortingOptions'>,
+    ToldByService {
   id?: string;
   searchTerm?: string;
   /** What to ask for when the listing begins anew. */

@@ -1,4 +1,4 @@
-import { known } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import type { CardValue } from './contexts';
 import type { BlockEdition } from './edition';
 import type { BlockKey } from './keys';

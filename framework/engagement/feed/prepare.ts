@@ -11,7 +11,13 @@ export interface FontOptions {
   bravixAppId?: string;
 }
 
-/** Fetches what content is shown with: the app's settings and its fonts. What can't be had keeps nothing from showing. */
+/** In milliseconds. */
+const PATIENCE = 3000;
+
+/**
+ * Fetches what content is shown with: the app's settings and its fonts. What can't be had keeps nothing from showing, and
+ * what is slow keeps only the first content, for this long.
+ */
 export function newPreparation(
   settings: GlobalAppSettingsService,
   { bravixEnvironment, bravixAppId }: FontOptions,
@@ -24,5 +30,8 @@ export function newPreparation(
     const fonts = endpoints.fonts({ appId: String(propertyId) });
     await loadFonts(await downloads.queueDownload<BuilderFont[]>(fonts));
   });
-  return () => prepare().catch((error) => console.warn('The feed goes without its settings or fonts', error));
+  const attempt = () =>
+    prepare().catch((error) => console.warn('The feed goes without its settings or fonts', error));
+  const haveWaited = loadOnce(() => new Promise<void>((resolve) => setTimeout(resolve, PATIENCE)));
+  return () => Promise.race([attempt(), haveWaited()]);
 }

@@ -1,7 +1,8 @@
 import { EngagementContext, type EngagementValue } from '@framework/engagement/blocks/contexts';
 import { EditionContext } from '@framework/engagement/blocks/edition';
 import { BlocksContext } from '@framework/engagement/blocks/nesting/nested';
-import { type BlockAction, feedTypeOf, known } from '@framework/engagement/records';
+import { type BlockAction, feedTypeOf } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { useState } from 'react';
 import { runAction } from './actions';
 import type { Drawing } from './draw-record';

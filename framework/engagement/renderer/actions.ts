@@ -1,6 +1,7 @@
 import { messageOf } from '@framework/engagement/errors';
 import { viewLink } from '@framework/engagement/events';
-import { type BlockAction, known } from '@framework/engagement/records';
+import type { BlockAction } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { alert } from '@platform/alert';
 import { openUrl } from '@platform/links';
 import type { ScreenKit, ScreenProps } from './screen';

@@ -1,7 +1,8 @@
 import { keyOf } from '@framework/components/scrolling/key-of';
 import type { Blocks } from '@framework/engagement/blocks/nesting/nested';
 import type { FeedProps } from '@framework/engagement/blocks/props';
-import { type BlockRecord, known, type StoryGradient } from '@framework/engagement/records';
+import type { BlockRecord, StoryGradient } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import type { ReactNode } from 'react';
 
 /** What a screen hands to the blocks that it draws. */

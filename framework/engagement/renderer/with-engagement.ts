@@ -1,7 +1,8 @@
 import { feedEdition } from '@framework/engagement/blocks/feed-edition';
 import { blocks } from '@framework/engagement/blocks/registry';
-import { feedTypeOf, known } from '@framework/engagement/records';
+import { feedTypeOf } from '@framework/engagement/records';
 import { isWebPage } from '@framework/engagement/web-page';
+import { known } from '@framework/known';
 import type { ComponentType } from 'react';
 import { createRenderer, type RendererOptions } from './create-renderer';
 import type { ScreenKit, ScreenProps } from './screen';

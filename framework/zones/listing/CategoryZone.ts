@@ -1,39 +1,32 @@
-import type { CommerceCategory } from '@framework/commerce/records';
+import type { CommerceDataSource } from '@framework/commerce';
 import { emptyArray } from '@framework/zones/iterable';
 import { type CommerceZoneProps, useCommerceSource } from '@framework/zones/use-commerce-source';
 import { useLoad } from '@framework/zones/use-load';
+import { type Answer, usePublishedAnswer } from '@framework/zones/use-published-answer';
 import { useZoneId } from '@framework/zones/use-zone-id';
-import { type ZoneModel, zone } from '@framework/zones/zone';
+import { zone } from '@framework/zones/zone';
 import { useEffect, useMemo } from 'react';
 
-const noCategory: Partial<CommerceCategory> = {};
+async function fetchCategory(source: Partial<CommerceDataSource>, id?: string): Promise<Answer> {
+  const category = await source.fetchCategory?.(id);
+  return {
+    tags: ['CategoryZoneClassic', 'success'],
+    value: category ?? {},
+    list: category?.categories ?? emptyArray,
+  };
+}
 
-function useCategoryZone({ idParam = 'categoryId', ...choice }: CommerceZoneProps): ZoneModel {
+const nothingMore = {};
+
+function useCategoryZone({ idParam = 'categoryId', ...choice }: CommerceZoneProps) {
   const { dataSource, id } = useCommerceSource(choice);
   const categoryId = useZoneId(id, idParam);
-  const { status, payload, failure, load } = useLoad<CommerceCategory | undefined>();
+  const { load, ...category } = useLoad<Answer>();
   useEffect(() => {
-    if (dataSource?.fetchCategory) load(async () => dataSource.fetchCategory?.(categoryId));
+    if (dataSource?.fetchCategory) load(() => fetchCategory(dataSource, categoryId));
   }, [dataSource, categoryId, load]);
-  useEffect(() => {
-    if (failure) console.error('A category could not be loaded', failure);
-  }, [failure]);
-
-  const progress = useMemo(
-    () => ({ categoryId, ...(failure !== undefined && { message: String(failure) }) }),
-    [categoryId, failure],
-  );
-  if (status === 'success') {
-    const category = payload ?? noCategory;
-    return {
-      state: status,
-      tags: ['CategoryZoneClassic', status],
-      value: category,
-      list: category.categories ?? emptyArray,
-    };
-  }
-  const state = status === 'failure' ? status : 'loading';
-  return { state, tags: ['CategoryZone', state], value: progress };
+  const subject = useMemo(() => ({ categoryId }), [categoryId]);
+  return usePublishedAnswer('CategoryZone', category, subject, nothingMore);
 }
 
 /** Shows a category of a shop, and offers those in it. */

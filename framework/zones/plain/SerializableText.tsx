@@ -4,8 +4,14 @@ import { withMediaQuery } from '@framework/responsive';
 import { useAnchorRef } from '@framework/zones/use-anchors';
 import { Text, type TextProps } from 'react-native';
 
-/** Its text is a property like all others, since documents have no text between components. */
-function BaseSerializableText({ text, children, ...props }: TextProps & { text?: string }) {
+interface SerializableTextProps extends TextProps {
+  /** A property like all others, since documents have no text between components. */
+  text?: string;
+  /** The name that content services have for it. */
+  childText?: string;
+}
+
+function BaseSerializableText({ childText, text = childText, children, ...props }: SerializableTextProps) {
   return (
     <Text {...props} ref={useAnchorRef(props.nativeID)}>
       {text}
@@ -16,6 +22,6 @@ function BaseSerializableText({ text, children, ...props }: TextProps & { text?:
 export const SerializableText = pipe(
   BaseSerializableText,
   withMediaQuery,
-  withDataText('text'),
+  withDataText('text', 'childText'),
   withConditional(),
 );

@@ -1,29 +1,13 @@
 import { field, mixed, piped } from '../expressions.ts';
-import { heading, INK, looks, member, text, view } from '../members.ts';
+import { heading, INK, looks, member, notice, pill, quietButton, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
+import { tile, turn, turnTriggers } from '../shop-parts.ts';
 
 const commerceDataSource = {
   selectedSource: '1',
   id: { value: 'clothing', shouldUseRoute: true },
   query: { shouldUseRoute: true },
 };
-
-const notice = (slot: string, value: string | object[], ...parts: Part[]): Part =>
-  member(
-    'SerializableView',
-    { slot, style: { minHeight: 320, padding: 20, gap: 16, alignItems: 'flex-start' } },
-    text('text', value, { accessibilityLiveRegion: 'polite' }),
-    ...parts,
-  );
-
-const pill = { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22 };
-
-const trigger = (type: string, name: string, props: object = {}): Part =>
-  member(
-    type,
-    { accessibilityRole: 'button', style: { ...pill, borderWidth: 1, borderColor: INK }, ...props },
-    text('label', name),
-  );
 
 const category = member(
   'CategoryZone',
@@ -67,26 +51,14 @@ const chosen = (filterId: string): Part =>
     ),
   );
 
-const tile = member(
-  'LinkTrigger',
-  { href: mixed('/demo/zones/product/', field('id')), style: { padding: 6, gap: 4 } },
-  member('SerializableImage', {
-    source: mixed(field('images[0].uri')),
-    alt: '',
-    style: { width: '100%', height: 240, borderRadius: 12 },
-  }),
-  text('label', mixed(field('title')), { numberOfLines: 1 }),
-  text('note', mixed(piped(field('price'), ['currency']))),
-);
-
 const bar = view(
   { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text('label', mixed(field('products.length'), ' of ', field('total')), {
     style: { ...looks.label, flex: 1 },
     accessibilityLiveRegion: 'polite',
   }),
-  trigger('FilterTrigger', 'Filter'),
-  trigger('SortTrigger', 'Sort', {
+  quietButton('FilterTrigger', 'Filter'),
+  quietButton('SortTrigger', 'Sort', {
     radioButton: true,
     applyButton: true,
     applyButtonStyle: { backgroundColor: INK },
@@ -96,7 +68,6 @@ const bar = view(
 );
 
 const isLoading = mixed(field('loading'));
-const turn = { debounceInterval: 300 };
 
 /** Pages one after another, or each in the place of the one before. */
 const listing = (pagination: string): Part =>
@@ -111,7 +82,7 @@ const listing = (pagination: string): Part =>
     notice(
       'failure',
       'The rails can’t be reached at the moment.',
-      trigger('NextPageTrigger', 'Try again', turn),
+      quietButton('NextPageTrigger', 'Try again', turn),
     ),
     member(
       'SerializableView',
@@ -122,7 +93,7 @@ const listing = (pagination: string): Part =>
       member(
         'SerializableRepeater',
         { type: 'grid', columnWidthTable: { 0: 2 }, style: { marginHorizontal: -6 } },
-        tile,
+        tile(mixed('/demo/zones/product/', field('id'))),
       ),
       text('text', 'Nothing here at the moment. Take a filter back, or look at another rail.', {
         else: mixed(field('total')),
@@ -131,12 +102,8 @@ const listing = (pagination: string): Part =>
       view(
         { flexDirection: 'row', justifyContent: 'center', gap: 8 },
         ...(pagination === 'replace'
-          ? [trigger('PreviousPageTrigger', 'Previous', { ...turn, if: mixed(field('hasPrevPage')) })]
-          : []),
-        trigger('NextPageTrigger', pagination === 'replace' ? 'Next' : 'More', {
-          ...turn,
-          if: mixed(field('hasNextPage')),
-        }),
+          ? turnTriggers
+          : [quietButton('NextPageTrigger', 'More', { ...turn, if: mixed(field('hasNextPage')) })]),
       ),
     ),
   );

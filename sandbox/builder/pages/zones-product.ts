@@ -1,14 +1,10 @@
-import { type Expression, field, mixed, piped } from '../expressions.ts';
-import { heading, INK, looks, member, text, view } from '../members.ts';
+import { field, mixed, piped } from '../expressions.ts';
+import { button, heading, looks, member, notice, text, trigger, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
+import { option, productDetails, review, thumbnail } from '../shop-parts.ts';
 
 const SHOP = '1';
 const LINE = '#DBDBDB';
-
-const trigger = (type: string, accessibilityLabel: string, props: object, ...parts: Part[]): Part =>
-  member(type, { accessibilityRole: 'button', accessibilityLabel, ...props }, ...parts);
-
-const money = (path: string): Expression => piped(field(path), ['currency']);
 
 const round = { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' };
 
@@ -31,75 +27,46 @@ const quantity = view(
   sign('IncrementQuantityTrigger', 'One more', '+'),
 );
 
-const button = (name: string): Part =>
-  trigger(
-    'AddToCartTrigger',
-    name,
-    { style: { height: 52, borderRadius: 26, justifyContent: 'center', backgroundColor: INK } },
-    text('label', name, { style: { ...looks.label, color: 'white', textAlign: 'center' } }),
-  );
-
-const chosenSize = field('$(ProductZone).selectedOptions.size');
-const isChosen = mixed(piped(field('value'), ['isEqualTo', chosenSize]));
-const size = { ...round, minWidth: 56, borderWidth: 1, borderColor: INK };
-
-const sizeName = (color: string): Part =>
-  text('label', mixed(field('name')), { style: { ...looks.label, color } });
-
-const sizes = member(
-  'SerializableRepeater',
-  {
-    type: 'list',
-    data: mixed(field('options[1].values')),
-    style: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  },
+const reviews = member(
+  'ReviewsZone',
+  { slot: 'success', reviewDataSource: { selectedSource: '3' }, limit: 2, sort: 'SubmissionTime:desc' },
+  notice('loading', 'One moment, we are asking who has it …'),
+  notice('failure', 'What others say of it can’t be had at the moment.'),
   member(
-    'SelectOptionTrigger',
-    { accessibilityRole: 'button', name: 'size', value: mixed(field('value')) },
-    member('SerializableView', { if: isChosen, style: { ...size, backgroundColor: INK } }, sizeName('white')),
-    member('SerializableView', { else: isChosen, style: size }, sizeName(INK)),
+    'SerializableView',
+    { slot: 'success', style: { padding: 20, gap: 12 } },
+    text('title', 'What others say', heading),
+    text(
+      'note',
+      mixed(
+        piped(field('statistics.averageRating'), ['toFixed', 1]),
+        ' of 5, by ',
+        field('total'),
+        ' shoppers',
+      ),
+    ),
+    member(
+      'SerializableRepeater',
+      { type: 'list' },
+      review({ paddingVertical: 16, borderTopWidth: 1, borderColor: LINE }),
+    ),
   ),
 );
 
-const notice = (slot: string, value: string): Part =>
-  member('SerializableView', { slot, style: { padding: 20 } }, text('text', value));
-
-const product = member(
-  'SerializableView',
-  { slot: 'success', smStyle: { flexDirection: 'row' } },
-  member('SerializableImage', {
-    source: mixed(field('images[0].uri')),
-    alt: 'The product from the front',
-    style: { width: '100%', aspectRatio: 4 / 5 },
-    smStyle: { width: '50%' },
-  }),
-  view(
-    { padding: 20, gap: 16, flexShrink: 1 },
-    text('headline', mixed(field('title')), heading),
-    text('title', mixed(money('price'))),
-    view(
-      { gap: 8 },
-      text('note', mixed('Size ', chosenSize), { if: mixed(chosenSize) }),
-      text('note', 'Choose a size', { else: mixed(chosenSize) }),
-      sizes,
-    ),
-    quantity,
-    button('Add one in the first size'),
-  ),
+const product = productDetails(
+  option(1, 'size'),
+  quantity,
+  button('AddToCartTrigger', 'Add one in the first size'),
 );
 
 /** Each has a quantity of its own. */
 const other = view(
   { gap: 8, paddingRight: 12 },
-  member('SerializableImage', {
-    source: mixed(field('images[0].uri')),
-    alt: '',
-    style: { width: '100%', aspectRatio: 4 / 5, borderRadius: 12 },
-  }),
+  thumbnail(mixed(field('images[0].uri'))),
   text('label', mixed(field('title')), { numberOfLines: 1 }),
-  text('note', mixed(money('price'))),
+  text('note', mixed(piped(field('price'), ['currency']))),
   quantity,
-  button('Add'),
+  button('AddToCartTrigger', 'Add'),
 );
 
 const others = member(
@@ -128,6 +95,7 @@ export const page: Page = {
       notice('loading', 'One moment, we are getting it from the shelf …'),
       notice('failure', 'We can’t find this one at the moment. Have a look at the others.'),
       product,
+      reviews,
     ),
     others,
   ],

@@ -21,6 +21,7 @@ globalThis.import = ({ dataSource, failure }) => {
   const { productId } = TLApp.useRouteParams();
   const { colors, styles } = useAppliedTheme();
   const look = (name) => styles.find((style) => style.name === name)?.value;
+  const face = { fontFamily: look('Text')?.fontFamily };
   const palette = { ...TLComponents.palette, primary: colors.find(({ name }) => name === 'Ink')?.value };
   const [product, setProduct] = useState();
   const [bag, setBag] = useState();
@@ -56,13 +57,24 @@ globalThis.import = ({ dataSource, failure }) => {
       commerceDataSource: shop,
       onAddToCart: follow,
       swatchesStyle: { gap: 8 },
-      buttonProps: { palette, size: 'large' },
+      swatchesProps: { textStyle: face },
+      stepperProps: { qtyStyle: face },
+      buttonProps: { palette, size: 'large', titleStyle: face },
     }),
     notice && createElement(Text, { key: 'notice', role: 'alert', style: look('Text') }, notice),
   ];
   const drawLine = (line) =>
     product?.variants.some(({ id }) => id === line.productId)
-      ? createElement(VariantCartItem, { key: line.itemId, ...line, onQtyChange: changeQty })
+      ? createElement(VariantCartItem, {
+          key: line.itemId,
+          ...line,
+          onQtyChange: changeQty,
+          titleStyle: face,
+          priceStyle: face,
+          itemDetailLabelStyle: face,
+          itemDetailValueStyle: face,
+          stepperProps: { qtyStyle: face },
+        })
       : createElement(CartItem, {
           key: line.itemId,
           ...line,

@@ -7,6 +7,7 @@ globalThis.import = ({ dataSource }) => {
   const { q: keyword } = TLApp.useRouteQuery();
   const { styles } = useAppliedTheme();
   const look = (name) => styles.find((style) => style.name === name)?.value;
+  const face = { fontFamily: look('Text')?.fontFamily };
   const open = Cellary.useActionCreator(AppActions.RouterOpen);
   const [total, setTotal] = React.useState();
   return React.createElement(
@@ -28,9 +29,15 @@ globalThis.import = ({ dataSource }) => {
       modalType: keyword && 'half-screen',
       filterType: keyword ? undefined : 'drilldown',
       mergeSortToFilter: !keyword,
+      refineActionBarProps: { filterButtonTextStyle: face, sortButtonTextStyle: face },
       productItemProps: {
         hideBrand: true,
         titleStyle: look('Text'),
+        variantTextStyle: face,
+        priceStyle: face,
+        originalPriceStyle: face,
+        reviewCountStyle: face,
+        promoStyle: face,
         imageStyle: { width: '100%', aspectRatio: 0.712 },
       },
     }),

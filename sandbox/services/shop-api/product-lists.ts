@@ -19,10 +19,14 @@ export const productListsApi = new Hono<ShopEnv>()
     const withProducts = c.req.query('expand')?.split(',').includes('product');
     const lists = ownAccount(c).lists.map((list) => ({
       ...list,
-      customer_product_list_items: list.customer_product_list_items.map((item) => ({
-        ...item,
-        product: withProducts ? productOf(c, item.product_id) : undefined,
-      })),
+      customer_product_list_items: list.customer_product_list_items.map((item) => {
+        const product: { name?: string } | undefined = productOf(c, item.product_id);
+        return {
+          ...item,
+          product_details_link: { title: product?.name },
+          product: withProducts ? product : undefined,
+        };
+      }),
     }));
     return answerList(c, lists);
   })

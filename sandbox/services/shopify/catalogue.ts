@@ -1,29 +1,26 @@
 import { cents } from '../../buying/prices.ts';
-import { type CategoryId, categoryIds, categoryOf, isCategoryId } from '../../shop/categories.ts';
+import { type CategoryId, categoryOf, isCategoryId } from '../../shop/categories.ts';
 import { colours } from '../../shop/colours.ts';
 import { cuts } from '../../shop/cuts.ts';
-import { listing } from '../../shop/listing.ts';
 import { picturesOf } from '../../shop/product-pictures.ts';
 import { type ColourGroup, colourGroups, type Variant } from '../../shop/products.ts';
 import { ranges } from '../../shop/ranges.ts';
 import { search } from '../../shop/search.ts';
+import {
+  categoryHandle,
+  describe,
+  filledCategories,
+  groupsOf,
+  handleOf,
+  shelves,
+  sizeName,
+  stylesIn,
+} from '../../shop/shelves.ts';
 import { type Style, styles } from '../../shop/styles.ts';
 import { amountOf, imageOf, listOf, metafields, moneyOf, nodeOf, pageOf, readId, site } from './documents.ts';
 
 const opening = '2026-03-01T09:00:00Z';
 
-/** As shoppers read it. */
-const sizeName = (size: string) => (size === 'One Sz' ? 'One Size' : size);
-
-/** Best sellers first. Gift cards are sold elsewhere, and a set is no product here. */
-const shelves = listing.filter(
-  ({ group, isSet }) => !isSet && !group.style.isForBench && group.style.cut !== 'giftCard',
-);
-
-/** Each style once, in the order of its best colour. */
-const stylesIn = (products: typeof shelves) => [...new Set(products.map(({ group }) => group.style))];
-
-const groupsOf = (style: Style) => colourGroups.filter((group) => group.style === style);
 const variantsOf = (style: Style) =>
   groupsOf(style).flatMap((group) => group.variants.map((variant) => variantDocument(group, variant)));
 
@@ -70,7 +67,7 @@ export function productDocument(style: Style): object {
   const groups = groupsOf(style);
   const variants = groups.flatMap((group) => group.variants);
   const stock = variants.reduce((sum, variant) => sum + variant.stock(), 0);
-  const description = `${cuts[style.cut].about} ${ranges[style.range].about}`;
+  const description = describe(style);
   const [first, ...others] = groups.map((group) => picturesOf(group).map((path) => pictureOf(group, path)));
   return {
     ...nodeOf('Product', style.id),
@@ -107,14 +104,12 @@ export function productDocument(style: Style): object {
     compareAtPriceRange: rangeOf(variants.map(({ listPrice }) => cents(listPrice(site)))),
     variants: listOf(variantsOf(style)),
     collections: listOf(
-      collections
+      filledCategories
         .filter((id) => shelves.some(({ group, categories }) => group.style === style && categories.has(id)))
         .map(collectionDocument),
     ),
   };
 }
-
-const handleOf = ({ id, name }: Style) => `${name}-${id}`.toLowerCase().replace(/[^a-z0-9]+/g, '-');
 
 /** Both versions name the sort keys of a collection and those of all products a little differently. */
 const sortings: Record<string, (style: Style) => number | string> = {
@@ -136,20 +131,13 @@ function productPage(found: readonly Style[], { sortKey = '', ...page }: Listing
   return { pageInfo, edges: edges.map(({ cursor, node }) => ({ cursor, node: productDocument(node) })) };
 }
 
-const collections = categoryIds.filter(
-  (id) => id !== 'root' && id !== 'bench' && shelves.some(({ categories }) => categories.has(id)),
-);
-
-/** Handles have no underscore. */
-const toHandle = (id: CategoryId) => id.replaceAll('_', '-');
-
 function collectionDocument(id: CategoryId) {
   const { name, about = '' } = categoryOf(id);
   const products = shelves.filter(({ categories }) => categories.has(id));
   return {
     ...nodeOf('Collection', id),
     title: name,
-    handle: toHandle(id),
+    handle: categoryHandle(id),
     description: about,
     descriptionHtml: `<p>${about}</p>`,
     image: products[0] && pictureOf(products[0].group),
@@ -160,7 +148,7 @@ function collectionDocument(id: CategoryId) {
 }
 
 const findCollection = (key?: string) => {
-  const id = collections.find((one) => one === key || toHandle(one) === key);
+  const id = filledCategories.find((one) => one === key || categoryHandle(one) === key);
   return id ? collectionDocument(id) : null;
 };
 
@@ -187,7 +175,7 @@ export const catalogueFields = {
   collection: ({ id, handle }: { id?: string; handle?: string }) =>
     findCollection(id ? readId(id).key : handle),
   collectionByHandle: ({ handle }: { handle: string }) => findCollection(handle),
-  collections: listOf(collections.map(collectionDocument)),
+  collections: listOf(filledCategories.map(collectionDocument)),
   products: ({ query, ...page }: ListingPage & { query?: string }) => {
     const hits = search({ site, keyword: query, refinements: new Map() }).hits;
     return productPage(stylesIn(shelves.filter((product) => hits.includes(product))), page);

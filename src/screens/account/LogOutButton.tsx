@@ -1,17 +1,17 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { logError } from '@src/common/log-error';
 import { keys, TLi18n } from '@src/i18n';
 import { logout } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
+import { useOwnScreen } from '@src/widgets/frame/use-own-screen';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** Signs the customer out, and leads back to what a guest can do. */
 export function LogOutButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { dispatch } = useAppStore();
-  const navigator = useNavigator();
+  const { close } = useOwnScreen();
   const logOut = useOneAtATime(async () => {
     try {
       await logout(dispatch);
@@ -19,7 +19,7 @@ export function LogOutButton({ style }: { style?: StyleProp<ViewStyle> }) {
       logError(error);
       return showFailure();
     }
-    await navigator.popToRoot();
+    await close();
   });
   return (
     <CTAButton

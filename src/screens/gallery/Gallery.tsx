@@ -10,6 +10,7 @@ import { mediaBlocks } from './blocks/media';
 import { productBlocks } from './blocks/products';
 import { textBlocks } from './blocks/texts';
 import { commerceWidgets } from './commerce-widgets';
+import { connectedServices } from './connected-services';
 import { developerMenus } from './developer-menus';
 import { Exhibition } from './Exhibition';
 import { formWidgets } from './form-widgets';
@@ -32,6 +33,7 @@ const exhibits = {
   ...reviewWidgets,
   ...shelves,
   ...banners,
+  ...connectedServices,
   ...storeWidgets,
   ...formWidgets,
   ...readyForms,

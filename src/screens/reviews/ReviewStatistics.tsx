@@ -30,7 +30,7 @@ export const ReviewStatistics = memo(function ReviewStatistics({
       <TitleText style={styles.title}>{TLi18n.string(snapshotTitle)}</TitleText>
       <View style={styles.distribution}>
         {ratingDistribution.map(({ value, count }) => (
-          <RatingShare key={value} stars={value} count={count} total={reviewCount} />
+          <RatingShare key={value} stars={Number(value)} count={count} total={reviewCount} />
         ))}
       </View>
       <TitleText style={styles.title}>{TLi18n.string(ratingTitle)}</TitleText>

@@ -3,7 +3,7 @@ import type { PictureProps } from '@framework/engagement/blocks/pictures/ImageBl
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { type CardProps, useCard } from '@framework/engagement/blocks/press/use-card';
 import { TextBlock, type TextProps } from '@framework/engagement/blocks/texts/TextBlock';
-import { known } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { useIsInView } from '@platform/navigation';
 import { memo, useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';

@@ -4,7 +4,7 @@ import type { CardProps } from '@framework/engagement/blocks/press/use-card';
 import { CTABlock, type CTAProps } from '@framework/engagement/blocks/texts/CTABlock';
 import { TextBlock, type TextProps } from '@framework/engagement/blocks/texts/TextBlock';
 import { type FilmBlockProps, VideoBlock } from '@framework/engagement/blocks/videos/VideoBlock';
-import { known } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { memo } from 'react';
 import { CardFrame } from './CardFrame';
 

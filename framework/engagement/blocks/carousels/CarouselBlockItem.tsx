@@ -4,7 +4,8 @@ import {
   usePicturePress,
   type VideoModalSource,
 } from '@framework/engagement/blocks/pictures/use-picture-press';
-import { type BlockRecord, known } from '@framework/engagement/records';
+import type { BlockRecord } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { memo } from 'react';
 import { TouchableWithoutFeedback, View } from 'react-native';
 import { type TextBelow, TextBelowImage } from './TextBelowImage';

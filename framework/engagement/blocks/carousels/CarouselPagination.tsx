@@ -1,6 +1,6 @@
 import { PageIndicator } from '@framework/components/carousel/PageIndicator';
 import { edgeSpace } from '@framework/engagement/blocks/nesting/card-style';
-import { known } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCarouselContext } from './carousel-context';

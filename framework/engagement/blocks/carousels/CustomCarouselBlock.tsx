@@ -1,6 +1,7 @@
 import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import { useRoom } from '@framework/engagement/blocks/nesting/use-room';
-import { type BlockRecord, known } from '@framework/engagement/records';
+import type { BlockRecord } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { memo } from 'react';
 import { type CarouselFields, SnapRow } from './SnapRow';
 import { slideSize } from './slide-size';

@@ -3,7 +3,8 @@ import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/ne
 import type { SlotName } from '@framework/engagement/blocks/nesting/slots';
 import { PictureGround } from '@framework/engagement/blocks/pictures/PictureGround';
 import type { BlockProps } from '@framework/engagement/blocks/props';
-import { type BlockRecord, known } from '@framework/engagement/records';
+import type { BlockRecord } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { type ImageProps, type ImageURISource, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface BoxProps extends BlockProps {

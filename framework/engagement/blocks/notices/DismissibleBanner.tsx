@@ -5,7 +5,7 @@ import { CloseButton } from '@framework/engagement/blocks/press/CloseButton';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { useOwnLinkPress } from '@framework/engagement/blocks/press/use-press';
 import { dismissBanner } from '@framework/engagement/events';
-import { known } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { getItem, setItem } from '@platform/storage';
 import { memo, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

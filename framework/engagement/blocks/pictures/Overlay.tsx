@@ -2,7 +2,8 @@ import { mapAlignment } from '@framework/engagement/blocks/alignment';
 import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import { numberOf } from '@framework/engagement/blocks/number-of';
 import type { BlockProps } from '@framework/engagement/blocks/props';
-import { type BlockRecord, known } from '@framework/engagement/records';
+import type { BlockRecord } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import { View, type ViewStyle } from 'react-native';
 
 interface OverlayOptions {

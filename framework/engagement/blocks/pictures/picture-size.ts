@@ -1,7 +1,7 @@
 import { mapAlignment } from '@framework/engagement/blocks/alignment';
 import { insideBoxes } from '@framework/engagement/blocks/nesting/card-style';
 import { numberOf } from '@framework/engagement/blocks/number-of';
-import { known } from '@framework/engagement/records';
+import { known } from '@framework/known';
 import type { ImageStyle, ViewStyle } from 'react-native';
 
 /** How a picture finds its size. */

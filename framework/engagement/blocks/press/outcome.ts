@@ -1,5 +1,6 @@
 import type { CardValue } from '@framework/engagement/blocks/contexts';
-import { type BlockAction, known, type StoryRecord } from '@framework/engagement/records';
+import type { BlockAction, StoryRecord } from '@framework/engagement/records';
+import { known } from '@framework/known';
 
 /** What comes of a press: the screen gets an action, or the card around the block opens a story. */
 export type Outcome = ({ action: BlockAction } | { story: StoryRecord; tag?: string }) & {

@@ -2,8 +2,9 @@ import { type CardValue, EngagementContext } from '@framework/engagement/blocks/
 import { type StoryOverCard, useEdition } from '@framework/engagement/blocks/edition';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { viewStory } from '@framework/engagement/events';
-import { type BlockAction, known, type StoryGradient, type StoryRecord } from '@framework/engagement/records';
+import type { BlockAction, StoryGradient, StoryRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
+import { known } from '@framework/known';
 import { use, useRef } from 'react';
 import { pressCard } from './outcome';
 

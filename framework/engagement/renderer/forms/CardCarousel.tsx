@@ -1,8 +1,9 @@
 import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
 import { useTransition } from '@framework/components/layers/use-transition';
 import { swipeCard } from '@framework/engagement/events';
-import { type BlockRecord, known } from '@framework/engagement/records';
+import type { BlockRecord } from '@framework/engagement/records';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
+import { known } from '@framework/known';
 import { type ReactElement, useState } from 'react';
 import { Animated, StyleSheet, Text } from 'react-native';
 

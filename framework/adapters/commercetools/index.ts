@@ -1,0 +1,2 @@
+export { CommercetoolsDataSource } from './data-source';
+export * as Normalizers from './normalizers';

@@ -1,0 +1,5 @@
+/** Sends messages to the shopper's device, once it is registered for them. */
+export interface MessagingDataSource {
+  isDeviceRegisteredForPushNotifications(): Promise<boolean>;
+  registerDeviceForPushNotifications(): Promise<unknown>;
+}

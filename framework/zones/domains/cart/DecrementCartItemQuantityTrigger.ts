@@ -1,0 +1,3 @@
+import { quantityTrigger } from './quantity-trigger';
+
+export const DecrementCartItemQuantityTrigger = quantityTrigger(-1);

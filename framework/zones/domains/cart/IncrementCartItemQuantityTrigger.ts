@@ -1,0 +1,3 @@
+import { quantityTrigger } from './quantity-trigger';
+
+export const IncrementCartItemQuantityTrigger = quantityTrigger(1);

@@ -1,0 +1,20 @@
+import type { AsyncState } from '@framework/cellary/async';
+import { useEffect } from 'react';
+
+interface Wanted {
+  /** Without one, nothing is asked for. */
+  id?: string;
+  /** Missing until the domain has a place for it. */
+  record?: Pick<AsyncState<unknown>, 'status'>;
+  add?: (id: string) => void;
+  load?: () => void;
+}
+
+/** Has the domain load what nobody has asked for yet. What is there already is taken as it is. */
+export function useWanted({ id, record, add, load }: Wanted): void {
+  useEffect(() => {
+    if (id === undefined) return;
+    if (!record) add?.(id);
+    else if (record.status === 'idle') load?.();
+  });
+}

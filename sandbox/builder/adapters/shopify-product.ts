@@ -1,0 +1,4 @@
+import { storeProductPage } from '../store-pages.ts';
+import { shopify } from '../stores.ts';
+
+export const page = storeProductPage(shopify);
