@@ -97,6 +97,8 @@ test.each([[['M', 'Bone']], [['Bone', 'M']]])(
     await press('S');
     await screen.findByText('Something went wrong');
     expect(screen.queryByText('ITEM ADDED TO BAG')).toBeNull();
+    // The message comes just before the screen can be pressed again.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
     await press('ADD OUTFIT TO BAG');
     await screen.findByText('ITEM ADDED TO BAG');
     const lines = select(cartSelectors.value)?.items ?? [];

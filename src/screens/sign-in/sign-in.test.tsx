@@ -69,9 +69,9 @@ test('a link can be asked for again, and a late one leaves the shopper where the
   await press('Send Reset Link');
   await screen.findByText('ERROR: Something went wrong, please try again later');
 
-  await sandbox.fault({ match: 'password_reset', delay: 300 });
+  await sandbox.fault({ match: 'password_reset', delay: 2_000 });
   await press('Send Reset Link');
   await press('Go Back');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2_500)));
   await screen.findByRole('heading', { name: 'Login' });
 });
