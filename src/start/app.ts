@@ -1,7 +1,9 @@
 import { firstScreen } from '@framework/app-shell/first-screen';
+import { preloadScreen } from '@framework/app-shell/router/preload-screen';
 import { bootstrapBravixApp } from '@framework/builder/bootstrap';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
+import { getInitialUrl } from '@platform/links';
 import { keepSplash } from '@platform/splash';
 import { version } from '@src/common/constants';
 import { logError } from '@src/common/log-error';
@@ -24,6 +26,10 @@ const { sentryDSN, bravix } = env.app;
 const builderUrl = bravix.baseURL.includes('localhost') ? developmentHost : bravix.baseURL;
 
 async function start() {
+  // When this fails, the screen asks again and tells of it.
+  getInitialUrl()
+    .then((url) => preloadScreen(routes, url))
+    .catch(() => {});
   // The app can be read in another face.
   await loadFonts().catch(logError);
   const app = await bootstrapBravixApp({
