@@ -31,6 +31,10 @@ test('a shopper pairs a top with a bottom, and buys both', async (t) => {
   // What comes stands in the place of the button.
   await bringToMiddle(button('LOAD 9 MORE'));
   await button('LOAD 9 MORE').click();
+  await page
+    .getByRole('img', { name: /^Contour Zip Front Sports Bra/ })
+    .first()
+    .waitFor();
   await isChosen('Contour Zip Front Sports Bra');
   await bringToMiddle(page.getByRole('img', { name: 'Contour Racerback Sports Bra, Deep Teal' }));
 

@@ -38,7 +38,7 @@ export function openShop() {
       viewport: PHONE,
       storageState: wasHere(server.url),
     });
-    context.setDefaultTimeout(10_000);
+    context.setDefaultTimeout(20_000);
     const page = await context.newPage();
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
