@@ -39,7 +39,10 @@ test('the magazine answers to its readers, and counts them everywhere but on a d
   const past = await page.evaluate(() => ({ ...localStorage }));
   await page.addInitScript((entries) => Object.assign(localStorage, entries), past);
   await page.goto(page.url().replace('localhost', '127.0.0.1'));
-  await (await findPost(page, 'Like Contour')).click();
+  const like = await findPost(page, 'Like Contour');
+  // What the earlier answer brings pushes down what follows it.
+  await page.getByRole('heading', { name: 'Then be seen' }).waitFor();
+  await like.click();
   await page.getByRole('button', { name: 'Like Contour', pressed: true }).waitFor();
   await shop.eventually(counted, (events) => {
     assert.ok(events.includes('postImpression /tessel/scrollable-feed/Contour,upclose'));

@@ -11,7 +11,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** The veil over the checkout lifts once its page has loaded. */
 const loaded = async (page: Page) => {
   await page.locator('iframe').waitFor();
-  await page.locator('[aria-busy=true]').waitFor({ state: 'detached' });
+  await page.locator('[aria-busy=true]').first().waitFor({ state: 'detached' });
 };
 
 /** Opens the checkout for a guest who has filled a bag. */

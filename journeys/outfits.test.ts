@@ -22,8 +22,11 @@ test('a shopper pairs a top with a bottom, and buys both', async (t) => {
     thing.first().evaluate((element) => element.scrollIntoView({ inline: 'start' }));
   const isChosen = async (title: string) => {
     await button('VIEW OUTFIT').click();
-    await page.getByRole('group', { name: title }).waitFor();
+    const piece = page.getByRole('group', { name: title });
+    await piece.waitFor();
     await button('Close').click();
+    // Until then the rows go back to what was chosen.
+    await piece.waitFor({ state: 'detached' });
   };
   // Far enough for the mouse to be nearer to the next one already.
   await tops.dragTo(tops, { sourcePosition: { x: 195, y: 60 }, targetPosition: { x: 95, y: 60 } });
