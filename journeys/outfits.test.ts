@@ -21,12 +21,13 @@ test('a shopper pairs a top with a bottom, and buys both', async (t) => {
   const bringToMiddle = (thing: Locator) =>
     thing.first().evaluate((element) => element.scrollIntoView({ inline: 'start' }));
   const isChosen = async (title: string) => {
-    await button('VIEW OUTFIT').click();
     const piece = page.getByRole('group', { name: title });
+    await button('VIEW OUTFIT').click();
     await piece.waitFor();
     await button('Close').click();
-    // Until then the rows go back to what was chosen.
     await piece.waitFor({ state: 'detached' });
+    // While the modal fades out, it takes the next press, and the browser looks for the button elsewhere in the row.
+    await page.waitForTimeout(700);
   };
   // Far enough for the mouse to be nearer to the next one already.
   await tops.dragTo(tops, { sourcePosition: { x: 195, y: 60 }, targetPosition: { x: 95, y: 60 } });
@@ -34,10 +35,7 @@ test('a shopper pairs a top with a bottom, and buys both', async (t) => {
   // What comes stands in the place of the button.
   await bringToMiddle(button('LOAD 9 MORE'));
   await button('LOAD 9 MORE').click();
-  await page
-    .getByRole('img', { name: /^Contour Zip Front Sports Bra/ })
-    .first()
-    .waitFor();
+  await page.getByRole('img', { name: 'Contour Zip Front Sports Bra, Midnight Ink' }).first().waitFor();
   await isChosen('Contour Zip Front Sports Bra');
   await bringToMiddle(page.getByRole('img', { name: 'Contour Racerback Sports Bra, Deep Teal' }));
 

@@ -30,7 +30,7 @@ const rounds: Array<Record<string, Step>> = [
       [process.env.CHROME_PATH] = await Promise.all([findBrowser(), buildWebApp()]);
       return runNodeTests(
         'journeys/*.test.ts',
-        `--test-concurrency=${Math.ceil(availableParallelism() / 3)}`,
+        `--test-concurrency=${Math.ceil(availableParallelism() / 4)}`,
       );
     },
   },

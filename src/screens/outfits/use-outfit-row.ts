@@ -60,11 +60,11 @@ export function useOutfitRow(row: OutfitRow) {
     choosePlace: setPlace,
     listingNumber,
     setCarousel,
-    /** Brings what was chosen to the middle, in whatever size. */
+    /** Brings what was chosen to the middle, in whatever size. What stood there stays, wherever the row has gone since. */
     moveTo: (choice?: Choice) => {
       const isChosen = ({ id }: Pick<Choice, 'id'>) => id === choice?.id;
       const index = products.findIndex((product) => isChosen(product) || product.variants?.some(isChosen));
-      if (index >= 0) void carousel?.goTo(index, { animated: false });
+      if (index >= 0 && index !== place) void carousel?.goTo(index, { animated: false });
     },
   };
 }
