@@ -34,6 +34,7 @@ export function startSandbox() {
     },
     requests: (): Promise<LoggedRequest[]> => control('GET', 'requests'),
     fault: (fault: Fault): Promise<void> => control('POST', 'faults', fault),
+    clearFaults: (): Promise<void> => control('DELETE', 'faults'),
     set: (settings: Partial<Settings>): Promise<Settings> => control('POST', 'settings', settings),
   };
 }

@@ -9,9 +9,12 @@ interface Part {
 
 const typesOf = ({ type, childObjects = [] }: Part): string[] => [type, ...childObjects.flatMap(typesOf)];
 
-/** Brings what the library draws of a document. What can't be had is tried again, and told, when it is to be shown. */
+/** Brings what the library draws of a document. */
 export async function loadMembers(document: Part): Promise<void> {
   const hasPatterns = JSON.stringify(document).includes(`"${REG_EXP_LITERAL_TAG}"`);
-  const loads = [loadFromLibrary([...new Set(typesOf(document))]), hasPatterns && loadPatterns()];
-  await Promise.all(loads).catch(() => {});
+  await Promise.all([
+    // What can't be had is tried again, and told, when it is to be shown.
+    loadFromLibrary([...new Set(typesOf(document))]).catch(() => {}),
+    hasPatterns && loadPatterns().catch((error) => console.warn('A page goes without its patterns', error)),
+  ]);
 }

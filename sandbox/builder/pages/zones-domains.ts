@@ -1,5 +1,5 @@
 import { type Expression, field, mixed, pattern, piped } from '../expressions.ts';
-import { heading, INK, looks, member, pill, section, text, view } from '../members.ts';
+import { button, heading, INK, looks, member, pill, section, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
 import { tile } from '../shop-parts.ts';
 
@@ -12,13 +12,6 @@ const onInk = { ...looks.label, color: 'white', textAlign: 'center' };
 
 const trigger = (type: string, props: object, ...parts: Part[]): Part =>
   member(type, { accessibilityRole: 'button', ...props }, ...parts);
-
-const button = (type: string, title: string | object[], props: object = {}): Part =>
-  trigger(
-    type,
-    { style: { ...pill, minHeight: 52, borderRadius: 26, backgroundColor: INK }, ...props },
-    text('label', title, { style: onInk }),
-  );
 
 const repeat = (items: Expression, style: object, ...parts: Part[]): Part =>
   member('SerializableRepeater', { type: 'list', data: mixed(items), style }, ...parts);
@@ -125,11 +118,16 @@ const product = member(
     text('title', mixed(field('title'), ', ', piped(field('price'), ['currency']))),
     option('color'),
     option('size'),
-    button('AddToBagTrigger', mixed('Add ', variantId, ' to the bag'), {
-      ...style,
-      if: mixed(variantId),
-      variantId: mixed(variantId),
-    }),
+    trigger(
+      'AddToBagTrigger',
+      {
+        ...style,
+        if: mixed(variantId),
+        variantId: mixed(variantId),
+        style: { ...pill, backgroundColor: INK },
+      },
+      text('label', mixed('Add ', variantId, ' to the bag'), { style: onInk }),
+    ),
     text('text', 'Choose a colour and a size.', { else: mixed(variantId) }),
   ),
 );

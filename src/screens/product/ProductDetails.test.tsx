@@ -71,8 +71,8 @@ test('a size that is sold out can be chosen on the way to the bag, but stays out
 
 test('a page that cannot be loaded says so, and can be tried again', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
-  await sandbox.fault({ match: 'GET .*/products/.*SB102_CLY', drop: 'request' });
-  await open('/shop/product/SB102_CLY');
+  await sandbox.fault({ match: 'GET .*/products/.*PT502_KHK', drop: 'request' });
+  await open('/shop/product/PT502_KHK');
   await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
   await waitFor(() => colour('Black'));
 });
@@ -80,12 +80,15 @@ test('a page that cannot be loaded says so, and can be tried again', async () =>
 test('what the opener knows stands at once, also when the other colours cannot be loaded', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   const { commerceDataSource } = await import('@src/data/shop/instances');
-  const product = await commerceDataSource.fetchProduct('SB102_CLY');
-  await sandbox.fault({ match: 'GET .*/products/.*SB102_BLK', delay: 300, status: 503 });
-  await open('/shop/product/SB102_CLY', { product });
+  const product = await commerceDataSource.fetchProduct('TK206_TEA');
+  // Home asks for them too, for what was looked at.
+  await sandbox.fault({ match: 'GET .*/products/.*TK206_BLK', delay: 300, status: 503, times: 99 });
+  await open('/shop/product/TK206_TEA', { product });
   expect(screen.getByRole('heading', { name: product.title })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Black' })).toBeNull();
-  await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
+  const tryAgain = await screen.findByRole('button', { name: 'try again' });
+  await sandbox.clearFaults();
+  await userEvent.press(tryAgain);
   await waitFor(() => colour('Black'));
 });
 

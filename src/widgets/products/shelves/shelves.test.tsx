@@ -25,11 +25,18 @@ test('the two shelves of a page ask the shop for all their cards together', asyn
       </>
     );
   });
-  expect(screen.queryByText('RECOMMENDED FOR YOU')).toBeNull();
   // The other colours of a card come last.
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'Black' }).length).toBeGreaterThan(12));
   const requests = (await act(sandbox.requests)).slice(earlier).filter(asksForProducts);
   expect(requests.length).toBeLessThanOrEqual(12);
+});
+
+test('a shelf with nothing on it has no heading either', async () => {
+  const { ConnectedRecommendedForCarousel } = await import('./ConnectedRecommendedForCarousel');
+  await show(function EmptyShelf() {
+    return <ConnectedRecommendedForCarousel recommendedProducts={[]} />;
+  });
+  expect(screen.queryByText('RECOMMENDED FOR YOU')).toBeNull();
 });
 
 /** A shelf of one card. */
