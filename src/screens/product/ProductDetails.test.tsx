@@ -16,7 +16,9 @@ const select = <Value,>(selector: (state: AppStoreState) => Value) =>
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => userEvent.press(button(name));
 
-const colour = (name: string) => within(screen.getByLabelText('Colour')).getByRole('button', { name });
+/** The shelves of the page have colours too. */
+const colours = () => within(screen.getByLabelText('Colour'));
+const colour = (name: string) => colours().getByRole('button', { name });
 /** The page's own way into the bag stands after those of other products. */
 const mainButton = (name: string) => screen.getAllByRole('button', { name }).reduce((_, last) => last);
 
@@ -85,7 +87,7 @@ test('what the opener knows stands at once, also when the other colours cannot b
   await sandbox.fault({ match: 'GET .*/products/.*TK206_BLK', delay: 300, status: 503, times: 99 });
   await open('/shop/product/TK206_TEA', { product });
   expect(screen.getByRole('heading', { name: product.title })).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Black' })).toBeNull();
+  expect(colours().queryByRole('button', { name: 'Black' })).toBeNull();
   const tryAgain = await screen.findByRole('button', { name: 'try again' });
   await sandbox.clearFaults();
   await userEvent.press(tryAgain);
