@@ -15,7 +15,8 @@ const button = (type: string, name: string, props = {}): Part => [
   { accessibilityRole: 'button', accessibilityLabel: name, slot: 'success', ...props },
 ];
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
-const see = async (words: string | RegExp) => expect(await screen.findByText(words)).toBeOnTheScreen();
+/** Some of it only passes by: it may be gone as soon as it has been seen. */
+const see = (words: string | RegExp) => screen.findByText(words);
 const slots = ['idle', 'loading', 'failure', 'success'];
 
 test.each<[zone: string, state: string, props?: object]>([
