@@ -1,5 +1,5 @@
 /**
- * Draws the app's pictures anew: `node scripts/draw-pictures.ts`, or with the names of some after it to draw
+ * Draws the app's pictures anew: `npx node scripts/draw-pictures.ts`, or with the names of some after it to draw
  * only those. To add one, give its file a line in a table below, and its name one in `src/theme/images.ts`.
  */
 

@@ -1,6 +1,6 @@
 /**
- * Records the films of the demo shop anew: `node scripts/record-films.ts`, or with the names of some after it to record
- * only those. Each leads a camera over the picture of a range.
+ * Records the films of the demo shop anew: `npx node scripts/record-films.ts`, or with the names of some after it to
+ * record only those. Each leads a camera over the picture of a range.
  */
 
 import { mkdir, writeFile } from 'node:fs/promises';
