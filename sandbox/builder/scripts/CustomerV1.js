@@ -46,6 +46,7 @@ globalThis.import = ({ children }) => {
       button('Sign out', () => send('logout')),
     );
   }
+  if (!hasTried && (status === 'idle' || status === 'loading')) return words('One moment …');
   const onSubmit = (values) => {
     setHasTried(true);
     send('login', values);
