@@ -1,8 +1,10 @@
+import { isGuestWithToken } from '@framework/adapters/commerce-cloud';
 import type { TLAppBase } from '@framework/app-shell/tl-app-base';
 import type { Store } from '@framework/cellary';
 import { forgetCustomer } from '@framework/domains/account';
 import { createDestroyCartData } from '@framework/domains/cart/commands';
 import type { createInitialGlobalState } from '@framework/domains/integrations/state';
+import { commerceDataSource } from '@src/data/shop/instances';
 import { getCustomerId } from '@src/store/account/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 
@@ -18,13 +20,21 @@ function changeBag(store: Store<unknown>) {
 }
 
 /** Keeps what the domains hold of a customer, or of a guest, from staying when the app has another one. */
-export function followCustomer({ store, cellary }: TLAppBase): void {
+export async function followCustomer({
+  store,
+  cellary,
+}: Pick<TLAppBase, 'store' | 'cellary'>): Promise<void> {
   if (!store || !cellary) return;
-  const getCustomer = () => getCustomerId(store.getState() as AppStoreState);
-  let customer = getCustomer();
+  const readCustomer = () => getCustomerId(store.getState() as AppStoreState);
+  // The app reads only later whose session it goes on with. The domains act in that session, too.
+  const session = await commerceDataSource.sessionManager.get().catch(() => undefined);
+  let known = readCustomer();
+  let customer = known ?? (isGuestWithToken(session) ? undefined : session?.token.customer_id);
   store.subscribe(() => {
-    if (getCustomer() === customer) return;
-    customer = getCustomer();
+    if (readCustomer() === known) return;
+    known = readCustomer();
+    if (known === customer) return;
+    customer = known;
     cellary.dispatch(forgetCustomer.create());
     changeBag(cellary);
   });

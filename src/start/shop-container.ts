@@ -21,4 +21,4 @@ export const shopContainer = commerceContainer({
   session: app.store && createCustomerSession(app.store.dispatch as Dispatch),
 });
 
-followCustomer(app);
+void followCustomer(app);

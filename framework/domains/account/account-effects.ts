@@ -10,8 +10,10 @@ import {
 import { buildInitActionCreator, withEndingActionFilter } from '@framework/cellary/async';
 import type { CommerceCustomerAccount } from '@framework/commerce/records';
 import { mergeMap, withLatestFrom } from '@framework/domains/machinery/streams';
+import { merge } from '@framework/streams';
 import {
   createAccountDataSourceAsyncBuilder,
+  createAccountDataSourceAsyncStateLens,
   createAccountDataSourceLens,
   createAccountInstanceActionSpecifiers,
 } from './account-record';
@@ -84,7 +86,10 @@ interface CustomerChange {
   readonly update: AccountUpdate;
 }
 
-/** The other records hear of the change right after the success that brought it, and then comes what follows. */
+/**
+ * The other records hear of the change right after the success that brought it, and then comes what follows. An app may
+ * tell of it while the call still runs: then nothing is emptied again, and an account that was read since stays.
+ */
 const buildCustomerChangeEffect =
   <Root, Input>(
     place: InstancePlace<Root>,
@@ -94,25 +99,41 @@ const buildCustomerChangeEffect =
   ): Effect<Root> =>
   (action$, state$) => {
     let hasChanged: boolean | undefined;
+    let isTold = false;
+    const isRead = (account?: CommerceCustomerAccount) => isTold && account !== undefined;
     const effect = buildCommandEffect(
       createAccountDataSourceAsyncBuilder(place),
       command,
       async (source: AccountDataSource, input: Input) => {
+        isTold = false;
         const change = await call(source, input);
         return (account?: CommerceCustomerAccount) => {
           hasChanged = change.hasChanged;
-          return change.update(account);
+          return isRead(account) ? account : change.update(account);
         };
       },
     );
-    return effect(action$, state$).pipe(
+    const heard = action$.pipe(
+      ofType(forgetCustomer),
+      mergeMap(() => {
+        isTold = true;
+        return [];
+      }),
+    );
+    const steps = effect(action$, state$).pipe(
       withLatestFrom(state$),
       mergeMap(([step, state]) => {
         if (!hasChanged) return [step];
         hasChanged = false;
-        return [step, createCustomerChanged(place).create(), ...follow(state)];
+        const account = createAccountDataSourceAsyncStateLens(place).get(state)?.payload;
+        return [
+          step,
+          ...(isTold ? [] : [createCustomerChanged(place).create()]),
+          ...(isRead(account) ? [] : follow(state)),
+        ];
       }),
     );
+    return merge(heard, steps);
   };
 
 export const buildCreateAccountEffect = <Root>(place: InstancePlace<Root>): Effect<Root> =>

@@ -102,16 +102,20 @@ const politeSource = {
   },
 };
 
-test('only what had success changes the customer', async () => {
+async function openPolite(account?: Partial<typeof politeSource.account>) {
   const store = new Store(createInitialGlobalState());
   await startIntegrations(store, { loadIntegrations: async () => [] });
   const { setInstance } = createDomainInternalActionCreators({ domainName: 'account' });
-  store.dispatch(
-    setInstance.create({ instanceId: '1', implementationName: 'polite', instance: politeSource }),
-  );
-  const { account, addresses, orders, readLists, statuses } = viewAccount(store);
+  const instance = { ...politeSource, account: { ...politeSource.account, ...account } };
+  store.dispatch(setInstance.create({ instanceId: '1', implementationName: 'polite', instance }));
+  const view = viewAccount(store);
+  const known = () => [view.account().data?.firstName, ...view.addresses().data.map(({ id }) => id)];
+  return { ...view, store, known };
+}
+
+test('only what had success changes the customer', async () => {
+  const { account, addresses, orders, readLists, statuses, known } = await openPolite();
   const settled = () => waitFor(() => expect(statuses()).not.toContain('loading'));
-  const known = () => [account().data?.firstName, ...addresses().data.map(({ id }) => id)];
 
   account().actions?.fetch();
   readLists();
@@ -141,4 +145,20 @@ test('only what had success changes the customer', async () => {
   await settled();
   expect(known()).toEqual([undefined, 'Work', 'Flat']);
   expect(account().status).toBe('success');
+});
+
+test('a customer whom the app has told of stays in view when the sign-in is through', async () => {
+  const signIn = Promise.withResolvers<{ wasSuccess: boolean }>();
+  const { account, readLists, store, known } = await openPolite({ login: () => signIn.promise });
+  account().actions?.login(ada);
+  store.dispatch(forgetCustomer.create());
+  account().actions?.fetch();
+  readLists();
+  await waitFor(() => expect(known()).toEqual(['Ada', 'Home', 'Work']));
+
+  const seen = new Set<string>();
+  store.state$.subscribe(() => seen.add(known().join()));
+  signIn.resolve({ wasSuccess: true });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([...seen]).toEqual(['Ada,Home,Work']);
 });

@@ -33,13 +33,13 @@ import {
 import type { IntegrationState } from './state';
 
 export const domainsInitialState = {
+  account: accountDomainInitialState,
   analytics: analyticsDomainInitialState,
   review: reviewDomainInitialState,
-  account: accountDomainInitialState,
-  product: productDomainInitialState,
-  content: contentDomainInitialState,
   search: searchDomainInitialState,
+  product: productDomainInitialState,
   cart: cartDomainInitialState,
+  content: contentDomainInitialState,
 };
 
 export type DomainName = keyof typeof domainsInitialState;
@@ -62,13 +62,13 @@ export function createIntegrationDomainStateManagers<Root>({
   const review = { lens: lens.extendWithPath('domains', 'review') };
   const search = { lens: lens.extendWithPath('domains', 'search') };
   return {
+    account: createAccountDomainStateManager({ lens: lens.extendWithPath('domains', 'account') }),
     analytics: {
       reducer: createAnalyticsDomainReducer(analytics),
       effect: createAnalyticsDomainEffect(analytics),
     },
-    content: { reducer: createContentDomainReducer(content), effect: createContentDomainEffect(content) },
-    account: createAccountDomainStateManager({ lens: lens.extendWithPath('domains', 'account') }),
     cart: { reducer: createCartDomainReducer(cart), effect: createCartDomainEffect(cart) },
+    content: { reducer: createContentDomainReducer(content), effect: createContentDomainEffect(content) },
     product: { reducer: createProductDomainReducer(product), effect: createProductDomainEffect(product) },
     review: { reducer: createReviewDomainReducer(review), effect: createReviewDomainEffect(review) },
     search: { reducer: createSearchDomainReducer(search), effect: createSearchDomainEffect(search) },

@@ -19,6 +19,8 @@ globalThis.import = ({ children }) => {
   const send = (command, ...args) => store.dispatch(actionCreators[command].create(...args));
   React.useEffect(() => {
     if (data.status === 'idle') send('fetch');
+    // What a guest is refused after a sign-out is no news.
+    if (data.payload) setHasTried(false);
   });
 
   const look = styles.find(({ name }) => name === 'Text')?.value;
@@ -44,6 +46,7 @@ globalThis.import = ({ children }) => {
       button('Sign out', () => send('logout')),
     );
   }
+  if (!hasTried && (status === 'idle' || status === 'loading')) return words('One moment …');
   const onSubmit = (values) => {
     setHasTried(true);
     send('login', values);
