@@ -10,7 +10,7 @@ export const Notifications = makeScreen(
   function Notifications() {
     return (
       <PortalFrame screenName={screenLabels.notifications}>
-        <ScreenWrapper>
+        <ScreenWrapper scroll>
           <ForCustomer>
             <NotificationsComponent />
           </ForCustomer>

@@ -51,6 +51,22 @@ async function waitForOrderDetails() {
   while (select(itemLatestOrder).id === undefined) await sleep(10);
 }
 
+test('what arrives after a sign-out is not for the next shopper', async () => {
+  await signIn();
+  const { fetchAccount, fetchOrdersWithDetails, logout } = await thunks();
+  const late = { status: 200, delay: 1000 };
+  await sandbox.fault({ ...late, match: 'GET .*/customers/demoAda$', body: ada });
+  await sandbox.fault({ ...late, match: 'GET .*/orders$', body: { data: [{ order_no: 'A1' }] } });
+  const answers = Promise.all([fetchAccount(dispatch), fetchOrdersWithDetails(dispatch)]);
+  await logout(dispatch);
+  await answers;
+  expect([select(accountSelectors.isLoggedIn), select(getOrders), await checkLoggedIn()]).toEqual([
+    false,
+    [],
+    false,
+  ]);
+});
+
 test('a refused sign-in says why and leaves a guest', async () => {
   const { login } = await thunks();
   await expect(login(dispatch, ada.email, 'wrong')).rejects.toBe('Unknown customer, or a wrong password.');

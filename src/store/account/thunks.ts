@@ -43,6 +43,17 @@ async function accepted<Answer>(request: Promise<Answer>): Promise<Answer> {
   return answer;
 }
 
+/** Another one after each sign-out. */
+let visit = {};
+
+/** For a thunk that asks for what is a customer's own: an answer after their sign-out isn't for the next shopper. */
+const personal =
+  <Args extends unknown[], Answer>(thunk: (dispatch: Dispatch, ...args: Args) => Answer) =>
+  (dispatch: Dispatch, ...args: Args): Answer => {
+    const own = visit;
+    return thunk((action) => own === visit && dispatch(action), ...args);
+  };
+
 // Sign-in and sign-out
 
 /** The feed chooses its posts by these. The shop doesn't ask its customers for their gender. */
@@ -72,6 +83,7 @@ export async function login(dispatch: Dispatch, email: string, password: string)
 
 /** Leaves nothing of a customer whose session has ended. */
 export async function welcomeGuest(dispatch: Dispatch): Promise<void> {
+  visit = {};
   dispatch({ type: accountActions.logout.done });
   tellFeed('Guest');
   await setStorageValue(AsyncStorageKeys.LoggedIn, false);
@@ -147,24 +159,28 @@ export async function updatePassword(dispatch: Dispatch, current: string, next: 
 
 // The customer
 
-export async function fetchAccount(dispatch: Dispatch): Promise<CommerceCustomerAccount | undefined> {
+export const fetchAccount = personal((dispatch): Promise<CommerceCustomerAccount | undefined> => {
+  const own = visit;
   const read = async () => {
     const account = await commerceDataSource.fetchAccount();
+    if (own !== visit) return undefined;
     await setStorageValue(AsyncStorageKeys.LoggedIn, true);
     await setStorageValue(AsyncStorageKeys.LoggedInName, account.firstName ?? '');
     return account;
   };
   return report(read(), accountActions.fetchAccount, dispatch).catch(() => undefined);
-}
+});
 
-export const fetchAccountDetails = attempted(accountActions.fetchAccount, (customerId: string) =>
-  commerceDataSource.fetchAccountDetails(customerId),
+export const fetchAccountDetails = personal(
+  attempted(accountActions.fetchAccount, (customerId: string) =>
+    commerceDataSource.fetchAccountDetails(customerId),
+  ),
 );
 
-export const editAccount = attempted(
-  accountActions.editAccount,
-  (customerId: string, details: AccountDetailsEdit) =>
+export const editAccount = personal(
+  attempted(accountActions.editAccount, (customerId: string, details: AccountDetailsEdit) =>
     accepted(commerceDataSource.editAccountDetails(customerId, details)),
+  ),
 );
 
 export const fetchPreferredStore = attempted(accountActions.fetchPreferredStore, (storeId: string) =>
@@ -181,12 +197,14 @@ export const fetchSiteData = attempted(accountActions.fetchSiteData, () =>
 
 // Saved addresses and cards
 
-export const fetchSavedAddresses = reported(accountActions.fetchSavedAddresses, () =>
-  commerceDataSource.fetchSavedAddresses(),
+export const fetchSavedAddresses = personal(
+  reported(accountActions.fetchSavedAddresses, () => commerceDataSource.fetchSavedAddresses()),
 );
 
-export const fetchSavedPayments = attempted(accountActions.fetchSavedPayments, (paymentMethodId?: string) =>
-  commerceDataSource.fetchSavedPayments(paymentMethodId),
+export const fetchSavedPayments = personal(
+  attempted(accountActions.fetchSavedPayments, (paymentMethodId?: string) =>
+    commerceDataSource.fetchSavedPayments(paymentMethodId),
+  ),
 );
 
 /** A thunk that changes one of the lists and reads it anew. The change stands, whatever comes of the reading. */
@@ -256,7 +274,7 @@ export const fetchOrderDetail = reported(accountActions.fetchOrderDetail, (order
 );
 
 /** The latest order and the recent ones follow with their details, which nobody has to wait for. */
-export function fetchOrdersWithDetails(dispatch: Dispatch): Promise<boolean> {
+export const fetchOrdersWithDetails = personal((dispatch): Promise<boolean> => {
   const read = async () => {
     const orders = await commerceDataSource.fetchOrders();
     const now = Date.now();
@@ -267,4 +285,4 @@ export function fetchOrdersWithDetails(dispatch: Dispatch): Promise<boolean> {
     return orders;
   };
   return attempt(read(), accountActions.fetchOrders, dispatch);
-}
+});
