@@ -1,17 +1,16 @@
-import { type ModalService, useModals } from '@framework/app-shell/modals';
 import { useActionCreator } from '@framework/cellary';
 import type { CommerceProductIndex } from '@framework/commerce/records';
 import { useProductIndex } from '@framework/data-binding';
 import { asMember } from '@framework/zones/as-member';
 import { PressView } from '@framework/zones/PressView';
+import { useShowModal } from '@framework/zones/use-show-modal';
 import { useState } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import { ProductIndexFilter } from './actions';
 import { FilterModal } from './FilterModal';
 
 function useFilterModal() {
-  // Another app may have a service without it.
-  const { showModal }: Partial<ModalService> = useModals();
+  const showModal = useShowModal();
   const filter = useActionCreator(ProductIndexFilter);
   const { refinements, selectedRefinements } = (useProductIndex() ?? {}) as Partial<CommerceProductIndex>;
   const [isOpen, setIsOpen] = useState(false);

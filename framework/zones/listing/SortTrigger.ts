@@ -1,14 +1,13 @@
-import { type ModalService, useModals } from '@framework/app-shell/modals';
 import { useActionCreator } from '@framework/cellary';
 import type { CommerceProductIndex } from '@framework/commerce/records';
 import { useData } from '@framework/data-binding';
 import { trigger } from '@framework/zones/trigger';
+import { useShowModal } from '@framework/zones/use-show-modal';
 import { ProductIndexSort } from './actions';
 import { SortByModal, type SortListSettings } from './SortByModal';
 
 function useSortModal(settings: SortListSettings) {
-  // Another app may have a service without it.
-  const { showModal }: Partial<ModalService> = useModals();
+  const showModal = useShowModal();
   const sort = useActionCreator(ProductIndexSort);
   const { sortingOptions, selectedSortingOption } = (useData() ?? {}) as Partial<CommerceProductIndex>;
   return async () => {

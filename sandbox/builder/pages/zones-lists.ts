@@ -71,7 +71,7 @@ const wishlist = member(
   notice('loading', 'One moment, we are looking for your wishlist …'),
   notice(
     'failure',
-    'Your wishlist is here as soon as you have signed in.',
+    'Your wishlist is here as soon as you have signed in and opened this page again.',
     member(
       'LinkTrigger',
       { href: '/account' },
