@@ -84,14 +84,16 @@ export class EngagementService {
     if (userId) this.userId = userId;
     if (!force) this.profileId ??= (await getItem(this.profileKey).catch(() => null)) || undefined;
     if (this.profileId && !force) return this.profileId;
-    this.profileRequest ??= this.requestProfile(userId);
+    // One that is on its way doesn't tell of a user who has signed in since.
+    const request = (!userId && this.profileRequest) || this.requestProfile(userId);
+    this.profileRequest = request;
     try {
-      return await this.profileRequest;
+      return await request;
     } catch (error) {
       console.warn('Unable to load the profile', error);
       return undefined;
     } finally {
-      this.profileRequest = undefined;
+      if (this.profileRequest === request) this.profileRequest = undefined;
     }
   };
 

@@ -1,6 +1,6 @@
 import { startFeeds } from '@framework/engagement/in-tests';
 import type { Tessel } from '@framework/engagement/tessel';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 
@@ -35,11 +35,16 @@ test('posts stand in the order of their editors; without the service the stored 
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
 });
 
-test('a first visit without the service finds what stands in for posts', async () => {
-  await sandbox.fault({ match: 'engagement', status: 500, times: 9 });
-  const { handleError } = await visit();
+test('a first visit without the service finds what stands in for posts, and a pull brings the first ones', async () => {
+  await sandbox.fault({ match: 'getProfile', status: 500 });
+  const { handleError } = await visit({ showTagsNav: true, initialTag: 'slug-a' });
   expect(await screen.findByText('Nothing here')).toBeOnTheScreen();
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
+
+  await publish([post('p1'), post('p2', 'b')]);
+  const [pulled] = screen.container.queryAll(({ type }) => type === 'RCTRefreshControl');
+  if (pulled) await fireEvent(pulled, 'refresh');
+  await waitFor(() => expect(shown()).toEqual(['p1']));
 });
 
 test('in a page with other things, nothing stands for posts that there are not', async () => {
