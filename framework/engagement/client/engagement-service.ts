@@ -58,6 +58,7 @@ export class EngagementService {
   userId?: string;
   private readonly network: TLNetwork;
   private profileRequest?: Promise<string | undefined>;
+  private readonly orders = new Map<number, unknown>();
   private messages: EngagementPost[] = [];
   private messagesSince = 0;
 
@@ -149,8 +150,13 @@ export class EngagementService {
     const { data } = await this.network.get<{ sort?: unknown; sortStacked?: unknown }>(
       `/App/${this.appId}/getAppSettings`,
     );
-    return messageType === messageTypes.scrollable ? data.sort : data.sortStacked;
+    const order = messageType === messageTypes.scrollable ? data.sort : data.sortStacked;
+    this.orders.set(messageType, order);
+    return order;
   };
+
+  /** As the service told it last in this run of the app. */
+  lastOrder = (messageType: number): unknown => this.orders.get(messageType);
 
   sortInbox = async (posts: EngagementPost[], messageType?: number): Promise<EngagementPost[]> =>
     inOrder(posts, await this.fetchOrder(messageType));

@@ -35,6 +35,23 @@ test('posts stand in the order of their editors; without the service the stored 
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
 });
 
+test.each([
+  ['all posts', {}, ['p2', 'p3', 'p1']],
+  ['those of one tag', { showTagsNav: true, initialTag: 'slug-a' }, ['p3', 'p1']],
+])('%s stay where they are while the service is away', async (_case, props, expected) => {
+  await publish([post('p1'), post('p2', 'b'), post('p3')]);
+  await order(['p3', 'p1']);
+  const { TesselService, handleError } = await visit(props);
+  await waitFor(() => expect(shown()).toEqual(expected));
+
+  await sandbox.fault({ match: 'engagement', status: 500, times: 9 });
+  await act(() => {
+    TesselService.userAttributes = { likes: 2 };
+  });
+  await waitFor(() => expect(handleError).toHaveBeenCalledWith('FETCH_FEED_ERROR'));
+  expect(shown()).toEqual(expected);
+});
+
 test('a first visit without the service finds what stands in for posts, and a pull brings the first ones', async () => {
   await sandbox.fault({ match: 'getProfile', status: 500 });
   const { handleError } = await visit({ showTagsNav: true, initialTag: 'slug-a' });
