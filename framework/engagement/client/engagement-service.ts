@@ -106,7 +106,7 @@ export class EngagementService {
 
   setUserID = (userId: string): Promise<boolean> => {
     this.userId = userId;
-    return this.change(`/App/${this.appId}/${this.profileId}/setUserId`, { userId });
+    return this.change(`/App/${this.appId}/${this.profileId}/setUserId`, { userId }, 'userID');
   };
 
   /** Nobody waits for it. */
@@ -215,12 +215,12 @@ export class EngagementService {
     return data.id;
   }
 
-  private async change(path: string, body: unknown): Promise<boolean> {
+  private async change(path: string, body: unknown, name = 'profile attribute'): Promise<boolean> {
     if (!this.profileId) return false;
     try {
       return (await this.network.post(path, body)).status === 204;
     } catch (error) {
-      console.warn('Unable to change the profile', error);
+      console.warn(`Unable to set ${name}`, error);
       return false;
     }
   }
