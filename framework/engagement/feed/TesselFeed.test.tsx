@@ -100,3 +100,18 @@ test('what is learned of the reader is added to what is known, and asks for thei
   expect(TesselService.userAttributes).toEqual({ locale: 'en-AU', likes: 2, gone: null });
   expect(TesselService.localDynamicData).toEqual({ locale: 'en-AU', likes: '2' });
 });
+
+test.each([true, false])(
+  'a post that can’t be drawn is there once it is mended (scrolling: %s)',
+  async (scroll) => {
+    jest.spyOn(console, 'error').mockReturnValue();
+    await publish([{ ...post('p1'), private_type: 'CTARow', items: 'not a list' }, post('p2')]);
+    const { TesselService } = await visit({ scroll });
+    await waitFor(() => expect(shown()).toEqual(['p2']));
+    await publish([post('p1'), post('p2')]);
+    await act(() => {
+      TesselService.userAttributes = { likes: 2 };
+    });
+    await waitFor(() => expect(shown()).toEqual(['p1', 'p2']));
+  },
+);
