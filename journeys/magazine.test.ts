@@ -39,8 +39,13 @@ test('without the magazine there is the shop’s menu, and later the posts of th
     await page.goto(path);
     await page.getByRole('link', { name: 'Clothing' }).waitFor();
   }
+  // Not even its code comes.
+  await page.route(/\/views-\w+\.js$/, (route) => route.abort());
+  const failure = page.waitForEvent('console', (message) => /views-\w+\.js failed/.test(message.text()));
   await page.goto('/cart');
+  await failure;
   await page.getByRole('group', { name: 'Breeze Racerback Tank' }).waitFor();
+  await page.unrouteAll();
 
   const posts = ['Softness for the slow hours', 'Clothing', 'Bigger bag, smaller price'];
   const readAll = async () => {

@@ -1,9 +1,18 @@
 import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import type { ReactNode } from 'react';
+import type { BlockRecord } from './records';
 
 const drawNothing = () => null;
 
+interface OptionalPartProps {
+  /** What is drawn. Once it comes anew, it may have been mended. */
+  record?: BlockRecord;
+  children: ReactNode;
+}
+
 /** What can't be drawn is missing, and its neighbours stand. */
-export const OptionalPart = ({ children }: { children: ReactNode }) => (
-  <FailureBoundary renderFailure={drawNothing}>{children}</FailureBoundary>
+export const OptionalPart = ({ record, children }: OptionalPartProps) => (
+  <FailureBoundary subject={record} renderFailure={drawNothing}>
+    {children}
+  </FailureBoundary>
 );

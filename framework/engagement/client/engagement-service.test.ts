@@ -46,6 +46,13 @@ test('a phone has one profile, which later runs of the app remember', async () =
   expect(await paths()).toHaveLength(2);
 });
 
+test('the service hears of a user who signs in while the profile is on its way', async () => {
+  const service = start();
+  await Promise.all([service.getProfile(), service.getProfile('ada', true)]);
+  const users = (await sandbox.requests()).map(({ body }) => Object(body).accountId);
+  expect(users).toContain('ada');
+});
+
 test('without the service the stored posts serve, and without them none', async () => {
   const service = start();
   await expect(service.fetchContent({})).rejects.toThrow('Profile not loaded.');

@@ -58,6 +58,7 @@ export class EngagementService {
   userId?: string;
   private readonly network: TLNetwork;
   private profileRequest?: Promise<string | undefined>;
+  private readonly orders = new Map<number, unknown>();
   private messages: EngagementPost[] = [];
   private messagesSince = 0;
 
@@ -84,14 +85,16 @@ export class EngagementService {
     if (userId) this.userId = userId;
     if (!force) this.profileId ??= (await getItem(this.profileKey).catch(() => null)) || undefined;
     if (this.profileId && !force) return this.profileId;
-    this.profileRequest ??= this.requestProfile(userId);
+    // One that is on its way doesn't tell of a user who has signed in since.
+    const request = (!userId && this.profileRequest) || this.requestProfile(userId);
+    this.profileRequest = request;
     try {
-      return await this.profileRequest;
+      return await request;
     } catch (error) {
       console.warn('Unable to load the profile', error);
       return undefined;
     } finally {
-      this.profileRequest = undefined;
+      if (this.profileRequest === request) this.profileRequest = undefined;
     }
   };
 
@@ -103,7 +106,7 @@ export class EngagementService {
 
   setUserID = (userId: string): Promise<boolean> => {
     this.userId = userId;
-    return this.change(`/App/${this.appId}/${this.profileId}/setUserId`, { userId });
+    return this.change(`/App/${this.appId}/${this.profileId}/setUserId`, { userId }, 'userID');
   };
 
   /** Nobody waits for it. */
@@ -147,8 +150,13 @@ export class EngagementService {
     const { data } = await this.network.get<{ sort?: unknown; sortStacked?: unknown }>(
       `/App/${this.appId}/getAppSettings`,
     );
-    return messageType === messageTypes.scrollable ? data.sort : data.sortStacked;
+    const order = messageType === messageTypes.scrollable ? data.sort : data.sortStacked;
+    this.orders.set(messageType, order);
+    return order;
   };
+
+  /** As the service told it last in this run of the app. */
+  lastOrder = (messageType: number): unknown => this.orders.get(messageType);
 
   sortInbox = async (posts: EngagementPost[], messageType?: number): Promise<EngagementPost[]> =>
     inOrder(posts, await this.fetchOrder(messageType));
@@ -207,12 +215,12 @@ export class EngagementService {
     return data.id;
   }
 
-  private async change(path: string, body: unknown): Promise<boolean> {
+  private async change(path: string, body: unknown, name = 'profile attribute'): Promise<boolean> {
     if (!this.profileId) return false;
     try {
       return (await this.network.post(path, body)).status === 204;
     } catch (error) {
-      console.warn('Unable to change the profile', error);
+      console.warn(`Unable to set ${name}`, error);
       return false;
     }
   }

@@ -1,6 +1,6 @@
 import { startFeeds } from '@framework/engagement/in-tests';
 import type { Tessel } from '@framework/engagement/tessel';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 
@@ -35,11 +35,33 @@ test('posts stand in the order of their editors; without the service the stored 
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
 });
 
-test('a first visit without the service finds what stands in for posts', async () => {
+test.each([
+  ['all posts', {}, ['p2', 'p3', 'p1']],
+  ['those of one tag', { showTagsNav: true, initialTag: 'slug-a' }, ['p3', 'p1']],
+])('%s stay where they are while the service is away', async (_case, props, expected) => {
+  await publish([post('p1'), post('p2', 'b'), post('p3')]);
+  await order(['p3', 'p1']);
+  const { TesselService, handleError } = await visit(props);
+  await waitFor(() => expect(shown()).toEqual(expected));
+
   await sandbox.fault({ match: 'engagement', status: 500, times: 9 });
-  const { handleError } = await visit();
+  await act(() => {
+    TesselService.userAttributes = { likes: 2 };
+  });
+  await waitFor(() => expect(handleError).toHaveBeenCalledWith('FETCH_FEED_ERROR'));
+  expect(shown()).toEqual(expected);
+});
+
+test('a first visit without the service finds what stands in for posts, and a pull brings the first ones', async () => {
+  await sandbox.fault({ match: 'getProfile', status: 500 });
+  const { handleError } = await visit({ showTagsNav: true, initialTag: 'slug-a' });
   expect(await screen.findByText('Nothing here')).toBeOnTheScreen();
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
+
+  await publish([post('p1'), post('p2', 'b')]);
+  const [pulled] = screen.container.queryAll(({ type }) => type === 'RCTRefreshControl');
+  if (pulled) await fireEvent(pulled, 'refresh');
+  await waitFor(() => expect(shown()).toEqual(['p1']));
 });
 
 test('in a page with other things, nothing stands for posts that there are not', async () => {
@@ -78,3 +100,18 @@ test('what is learned of the reader is added to what is known, and asks for thei
   expect(TesselService.userAttributes).toEqual({ locale: 'en-AU', likes: 2, gone: null });
   expect(TesselService.localDynamicData).toEqual({ locale: 'en-AU', likes: '2' });
 });
+
+test.each([true, false])(
+  'a post that can’t be drawn is there once it is mended (scrolling: %s)',
+  async (scroll) => {
+    jest.spyOn(console, 'error').mockReturnValue();
+    await publish([{ ...post('p1'), private_type: 'CTARow', items: 'not a list' }, post('p2')]);
+    const { TesselService } = await visit({ scroll });
+    await waitFor(() => expect(shown()).toEqual(['p2']));
+    await publish([post('p1'), post('p2')]);
+    await act(() => {
+      TesselService.userAttributes = { likes: 2 };
+    });
+    await waitFor(() => expect(shown()).toEqual(['p1', 'p2']));
+  },
+);

@@ -13,14 +13,14 @@ export interface FeedRequest {
 export interface LoadedFeed {
   posts: FeedRecord[];
   tags: EngagementTag[];
-  /** Else the posts stand in the order in which they came. */
+  /** Else the posts stand in the last order that was known, or in the one in which they came. */
   isSorted: boolean;
 }
 
 const withoutNulls = (values: object) =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null));
 
-/** The posts that are for this reader, in the order of their editors. */
+/** The posts that are for this reader, in the order of their editors. Fails when none can be had. */
 export async function loadFeed(
   client: EngagementService,
   service: Service,
@@ -31,13 +31,15 @@ export async function loadFeed(
     (order) => ({ order, isSorted: true }),
     (error) => {
       console.warn('The order of the feed could not be loaded', error);
-      return { order: undefined, isSorted: false };
+      return { order: client.lastOrder(messageType), isSorted: false };
     },
   );
   await client.getProfile();
   const attributes = JSON.stringify(withoutNulls(service.userAttributes));
   const content = await client.fetchContent({ attributes, ...(tags && { tags }) }, messageType, isForced);
   const { order, isSorted } = await ordering;
+  if (!isSorted && content.posts.length === 0)
+    throw new Error('Neither the service nor the device has posts');
   const posts = inOrder(content.posts, order).map(({ message }) => toFeedRecord(message));
   return { isSorted, posts, tags: content.tags };
 }

@@ -51,7 +51,9 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
       // What was asked for later is what the reader wants to see.
       if (own !== latest.current) return;
       kit.service.setKeyedStories(loaded.posts);
-      const first = filter || isForced ? undefined : findTag(loaded.tags, initialTag)?.id;
+      // Whoever pulls a feed down sees all of its tags, unless it has had none until then.
+      const isFirst = !filter && !(isForced && shown.tags.length > 0);
+      const first = isFirst ? findTag(loaded.tags, initialTag)?.id : undefined;
       show((before) => ({
         tag: filter || first,
         // The content of a post may tell its tags anew, whatever it takes for some.

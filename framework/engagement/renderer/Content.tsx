@@ -37,7 +37,7 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   const { private_blocks: records = [], tabbedItems = [], storyGradient, fullScreenCardImage } = json;
   const closeStory = useCloseStory(screen);
   const draw = (record: BlockRecord, index: number) => (
-    <OptionalPart key={String(index)}>
+    <OptionalPart key={String(index)} record={records[index]}>
       <Item record={record} drawing={drawing} place={index} />
     </OptionalPart>
   );

@@ -7,6 +7,9 @@ import type { ScreenProps } from './screen';
 /** How far down a story waits before it comes, and where it goes to. In points, like all distances here. */
 const BELOW = 700;
 
+/** Items that are shown one by one fill the screen, and have further to go. */
+const BELOW_ALL = 1020;
+
 /** Long pages have to be scrolled back first. */
 const LONG = 1400;
 
@@ -21,7 +24,7 @@ export interface StoryMotion {
 }
 
 /** The coming and going of a story that slides over the card that it was opened from. */
-export function useStoryMotion({ animate, animateScroll, onBack }: ScreenProps): StoryMotion {
+export function useStoryMotion({ json, animate, animateScroll, onBack }: ScreenProps): StoryMotion {
   const story = useTransition({ translateY: animate || animateScroll ? BELOW : 0 });
   const closeIcon = useTransition({ opacity: 0 });
   const closeButton = useTransition({ translateY: 0 });
@@ -51,7 +54,8 @@ export function useStoryMotion({ animate, animateScroll, onBack }: ScreenProps):
     closeIcon.moveTo({ opacity: 0 }, { delay: 200, duration: 400 });
     closeButton.moveTo({ translateY: 0 }, { duration: 500, easing: 'ease-in-out-back' });
     setTimeout(() => {
-      story.moveTo({ translateY: BELOW }, { duration: delay + 550, easing: 'ease-out' });
+      const translateY = json.tabbedItems?.length ? BELOW_ALL : BELOW;
+      story.moveTo({ translateY }, { duration: delay + 550, easing: 'ease-out' });
       onBack?.();
     }, delay);
   };

@@ -1,4 +1,6 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import type { CommerceCart } from '@framework/commerce/records';
+import { noRender } from '@src/common/views';
 import { fetchRecommendedProducts } from '@src/store/catalogue/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { FEEDS_TAG, Feeds } from '@src/widgets/feeds/Feeds';
@@ -35,7 +37,10 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
   }, [dispatch, firstProduct]);
   return (
     <>
-      <Feeds tags={FEEDS_TAG.BAGBANNER} isInPage />
+      {/* Nobody loses their bag with what the magazine has to say to it. */}
+      <FailureBoundary renderFailure={noRender}>
+        <Feeds tags={FEEDS_TAG.BAGBANNER} isInPage />
+      </FailureBoundary>
       {items.length > 0 ? <CartItemList items={items} isMiniCart={isMiniCart} /> : <EmptyBag />}
       {items.some(({ isGiftCertificateItem }) => !isGiftCertificateItem) && <PromoAccordion />}
       {items.length > 0 && !isMiniCart && <Totals cart={cart} />}

@@ -43,7 +43,7 @@ export function StackableCards({ screen, drawing }: StackableCardsProps) {
       {pages.map((page, index) => (
         <View key={keyOf(page, index)} style={{ height }}>
           {Math.abs(index - activePage) <= 1 && (
-            <OptionalPart>
+            <OptionalPart record={page}>
               <ContentPage page={page} isActive={index === activePage} drawing={drawing} />
             </OptionalPart>
           )}
