@@ -63,6 +63,14 @@ const things: Record<string, { put: Put; inBag: string[] }> = {
     },
     inBag: ['1 LG402_INK_S', 'WELCOME15'],
   },
+  'a gift of choice beside the same product': {
+    put: async (app) => {
+      await app.addToCart('AC801_SGE_One_Sz');
+      await app.applyPromo('FREEGIFT');
+      await app.addToCart('AC801_SGE_One_Sz');
+    },
+    inBag: ['1 AC801_SGE_One_Sz', '1 AC801_SGE_One_Sz', 'FREEGIFT'],
+  },
 };
 
 /** Each lets the shopper fill the bag, and gives the app that they use in the end. */
