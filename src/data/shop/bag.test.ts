@@ -306,12 +306,17 @@ test('a bag that is being read is read once, and after a failure again', async (
   expect(contents(await app.fetchCart({ noNewRequest: true }))).toEqual([]);
 });
 
-test('a gift of choice is free, and another one like it can be bought', async () => {
+test('a gift of choice is free, and another one like it can be bought and removed again', async () => {
+  const paid = ({ items }: CommerceCart) =>
+    items.map(({ priceAfterOrderDiscount }) => priceAfterOrderDiscount?.value.toNumber());
   const app = openApp();
   await app.addToCart('LG402_INK_S');
   await app.applyPromo('FREEGIFT');
   await app.addToCart('AC801_SGE_One_Sz');
-  const { items } = await app.addToCart('AC801_SGE_One_Sz');
-  const paid = items.map(({ priceAfterOrderDiscount }) => priceAfterOrderDiscount?.value.toNumber());
-  expect(paid).toEqual([expect.any(Number), 0, 34.99]);
+  const cart = await app.addToCart('AC801_SGE_One_Sz');
+  expect(paid(cart)).toEqual([expect.any(Number), 0, 34.99]);
+  // In the next session the gift comes last.
+  await endSession();
+  const { itemId = '' } = cart.items.at(-1) ?? {};
+  expect(paid(await app.removeCartItem(itemId))).toEqual([expect.any(Number), 0]);
 });
