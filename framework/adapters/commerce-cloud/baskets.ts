@@ -1,6 +1,6 @@
 import { path } from '@framework/adapters/paths';
 import type { NetworkResponse, RequestOptions } from '@framework/network';
-import { countIn, growthOf, isEarned, thingOf } from './contents';
+import { type ChosenGift, countIn, growthOf, isEarned, thingOf } from './contents';
 import { isRefusal, statusOf } from './failures';
 import type {
   BasketDocument,
@@ -110,6 +110,18 @@ export class Baskets {
       () => this.change('post', id, '/coupons', { code }),
       (now) => hasCoupon(now, code) && !hasCoupon(before, code),
     );
+  };
+
+  /** Chooses the gifts of another basket again, as far as this one has offers for them. */
+  addGifts = async (id: string, gifts: readonly ChosenGift[]): Promise<void> => {
+    for (const { promotion_id, ...gift } of gifts) {
+      const offers = listOf(this.last?.bonus_discount_line_items);
+      const offer = offers.find((one) => one.promotion_id === promotion_id);
+      if (!offer) continue;
+      await this.addItems(id, [{ ...gift, bonus_discount_line_item_id: offer.id }]).catch((failure) => {
+        if (!isRefusal(failure)) throw failure;
+      });
+    }
   };
 
   addGiftCertificate = async (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {

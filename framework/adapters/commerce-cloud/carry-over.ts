@@ -3,7 +3,7 @@ import { storedEntry } from '@framework/adapters/stored-entry';
 import type { CommerceSessionToken } from '@framework/commerce/records';
 import { isRecord } from '@framework/is-record';
 import { type Baskets, chooseBasket } from './baskets';
-import { type Contents, countIn, thingOf } from './contents';
+import { type ChosenGift, type Contents, chosenGiftsOf, countIn, isChosenGift, thingOf } from './contents';
 import { isRefusal } from './failures';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
 import { listOf } from './mapping/list-of';
@@ -44,6 +44,8 @@ interface Progress {
   shouldMerge: boolean;
   /** The guest's basket, without what has arrived in the customer's. */
   left?: BasketDocument;
+  /** Not among what is left: they can be chosen again only once their coupons have arrived. */
+  gifts?: ChosenGift[];
   /** What was in the customer's basket when this was sent to it. */
   before?: Contents;
 }
@@ -57,6 +59,7 @@ const isContents = (value: unknown): value is BasketDocument =>
 const isProgress = (value: unknown): value is Progress =>
   isRecord(value) &&
   isSession(value.guest) &&
+  (!value.gifts || isListOf(isChosenGift)(value.gifts)) &&
   [value.left, value.before].every((contents) => !contents || isContents(contents));
 
 /** Kept on the device, for the app may be closed before everything has arrived. */
@@ -80,7 +83,7 @@ export class CarryOver {
   }
 
   async run(): Promise<void> {
-    if (!this.progress.left) await this.note({ left: chooseBasket(await this.guest.list()) });
+    if (!this.progress.left) await this.look();
     if (!hasContents(this.progress.left)) return;
     let basket = await this.settle();
     const { left, shouldMerge } = this.progress;
@@ -104,6 +107,13 @@ export class CarryOver {
       await this.note({ left: { ...left, ...findMissing(left, basket, before) }, before: undefined });
     }
     return basket;
+  }
+
+  private async look(): Promise<void> {
+    const basket = chooseBasket(await this.guest.list());
+    if (!basket) return;
+    const bought = listOf(basket.product_items).filter((item) => !item.bonus_discount_line_item_id);
+    await this.note({ left: { ...basket, product_items: bought }, gifts: chosenGiftsOf(basket) });
   }
 
   private note(news: Partial<Progress>): Promise<void> {
@@ -131,6 +141,7 @@ export class CarryOver {
       const isApplied = basket.coupon_items?.some((coupon) => coupon.code === code);
       if (!isApplied) await isGranted(this.customer.addCoupon(id, code));
     }
+    await this.customer.addGifts(id, this.progress.gifts ?? []);
   }
 
   /** Adds as many of each product as there are. The shop refuses them all together for one that can't be had. */

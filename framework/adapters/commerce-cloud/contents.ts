@@ -1,3 +1,4 @@
+import { isRecord } from '@framework/is-record';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
 import { listOf } from './mapping/list-of';
 
@@ -13,6 +14,21 @@ export const thingOf = ({ amount, recipient_email }: GiftCertificateItemDocument
 /** A free product that the shopper hasn't chosen: it comes and goes with what earns it. */
 export const isEarned = ({ bonus_product_line_item, bonus_discount_line_item_id }: ProductItemDocument) =>
   bonus_product_line_item && !bonus_discount_line_item_id;
+
+/** A free product that the shopper has chosen. An offer has another id in each basket, its promotion hasn't. */
+export interface ChosenGift extends Pick<ProductItemDocument, 'product_id' | 'quantity'> {
+  promotion_id: string;
+}
+
+export const isChosenGift = (value: unknown): value is ChosenGift =>
+  isRecord(value) && typeof value.promotion_id === 'string';
+
+export const chosenGiftsOf = (basket: BasketDocument): ChosenGift[] =>
+  listOf(basket.product_items).flatMap(({ product_id, quantity, bonus_discount_line_item_id }) => {
+    const offers = listOf(basket.bonus_discount_line_items);
+    const offer = offers.find(({ id }) => id === bonus_discount_line_item_id);
+    return offer ? { product_id, quantity, promotion_id: offer.promotion_id } : [];
+  });
 
 /** Tells how many of a thing shoppers have put into these baskets together. */
 export function countIn(...baskets: (Contents | undefined)[]) {

@@ -1,12 +1,13 @@
 import type { CommerceCart } from '@framework/commerce/records';
 
-/** Ids of a bag's lines, coupons and offers, by what they are: the first line of a product, the second … */
+/** Ids of a bag's lines, coupons and offers, by what they are: the first line of a product, the second, a free one … */
 function idsByThing({ items, promos = [], bonusDiscountLineItems = [] }: CommerceCart) {
   const ids = new Map<string, string>();
-  for (const { productId, itemId } of items) {
+  for (const { productId, itemId, bonusProductLineItem } of items) {
+    const product = bonusProductLineItem ? `free ${productId}` : productId;
     let count = 1;
-    while (ids.has(`${productId} ${count}`)) count += 1;
-    ids.set(`${productId} ${count}`, itemId);
+    while (ids.has(`${product} ${count}`)) count += 1;
+    ids.set(`${product} ${count}`, itemId);
   }
   for (const { code, id } of promos) ids.set(code, id);
   for (const { promotionId, id } of bonusDiscountLineItems) ids.set(promotionId, id);

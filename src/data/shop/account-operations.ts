@@ -18,6 +18,7 @@ import type {
   CommerceProduct,
   CommerceProductList,
 } from '@framework/commerce/records';
+import { TaskQueue } from '@framework/task-queue';
 import { logError } from '@src/common/log-error';
 import { sfDenormalizer, sfNormalizer } from './mapping';
 
@@ -138,11 +139,15 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
       }
     }
 
+    private readonly wishlistTurns = new TaskQueue();
+
     /** The customer's wishlist, which is made when there is none. */
     async fetchWishlistData(): Promise<CommerceProductList> {
-      const lists = await this.fetchProductLists({ expand: 'product,images,availability' });
-      const wishlist = lists.find(({ type }) => type === 'wish_list');
-      if (!wishlist) return this.createWishlist();
+      // Several parts of the app ask after a sign-in. At once, each would make a list of its own.
+      const wishlist = await this.wishlistTurns.run(async () => {
+        const lists = await this.fetchProductLists({ expand: 'product,images,availability' });
+        return lists.find(({ type }) => type === 'wish_list') ?? this.createWishlist();
+      });
       const ids = wishlist.items.flatMap(({ productId }) => productId || []);
       return { ...wishlist, items: withProducts(wishlist.items, await this.fetchProducts(ids)) };
     }

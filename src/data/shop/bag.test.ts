@@ -63,6 +63,14 @@ const things: Record<string, { put: Put; inBag: string[] }> = {
     },
     inBag: ['1 LG402_INK_S', 'WELCOME15'],
   },
+  'a gift of choice beside the same product': {
+    put: async (app) => {
+      await app.addToCart('AC801_SGE_One_Sz');
+      await app.applyPromo('FREEGIFT');
+      await app.addToCart('AC801_SGE_One_Sz');
+    },
+    inBag: ['1 AC801_SGE_One_Sz', '1 AC801_SGE_One_Sz', 'FREEGIFT'],
+  },
 };
 
 /** Each lets the shopper fill the bag, and gives the app that they use in the end. */
@@ -298,12 +306,17 @@ test('a bag that is being read is read once, and after a failure again', async (
   expect(contents(await app.fetchCart({ noNewRequest: true }))).toEqual([]);
 });
 
-test('a gift of choice is free, and another one like it can be bought', async () => {
+test('a gift of choice is free, and another one like it can be bought and removed again', async () => {
+  const paid = ({ items }: CommerceCart) =>
+    items.map(({ priceAfterOrderDiscount }) => priceAfterOrderDiscount?.value.toNumber());
   const app = openApp();
   await app.addToCart('LG402_INK_S');
   await app.applyPromo('FREEGIFT');
   await app.addToCart('AC801_SGE_One_Sz');
-  const { items } = await app.addToCart('AC801_SGE_One_Sz');
-  const paid = items.map(({ priceAfterOrderDiscount }) => priceAfterOrderDiscount?.value.toNumber());
-  expect(paid).toEqual([expect.any(Number), 0, 34.99]);
+  const cart = await app.addToCart('AC801_SGE_One_Sz');
+  expect(paid(cart)).toEqual([expect.any(Number), 0, 34.99]);
+  // In the next session the gift comes last.
+  await endSession();
+  const { itemId = '' } = cart.items.at(-1) ?? {};
+  expect(paid(await app.removeCartItem(itemId))).toEqual([expect.any(Number), 0]);
 });

@@ -3,7 +3,7 @@ import { logError } from '@src/common/log-error';
 
 const NAMESPACE = 'ecommerce-template';
 
-type Entry = 'basketId' | 'couponCodes';
+type Entry = 'basketId' | 'couponCodes' | 'chosenGifts';
 
 /** By these a guest's bag is found again when its session has ended, maybe while the app was closed. */
 export class RNCache {

@@ -1,3 +1,4 @@
+import { chosenGiftsOf } from '@framework/adapters/commerce-cloud/contents';
 import type {
   BasketDocument,
   CategoryDocument,
@@ -95,7 +96,9 @@ const getWorth = ({ isPhysicalGiftCard, price, totalPrice, quantity }: CommerceC
   (isPhysicalGiftCard ? totalPrice?.value : price?.value.times(quantity)) ?? 0;
 
 function fetchCart(document: BasketDocument, cart: CommerceCart): CommerceCart {
-  RNCache.getInstance().set('basketId', cart.id);
+  const cache = RNCache.getInstance();
+  cache.set('basketId', cart.id);
+  cache.set('chosenGifts', JSON.stringify(chosenGiftsOf(document)));
 
   const certificates = listOf(document.gift_certificate_items);
   const documents = new Map(listOf(document.product_items).map((item) => [item.item_id, item]));

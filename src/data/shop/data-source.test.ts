@@ -40,10 +40,11 @@ test('orders are found by their number, each with its products', async () => {
   expect(log).toHaveBeenCalledTimes(1);
 });
 
-test('a customer without a wishlist gets one', async () => {
+test('a customer without a wishlist gets one, whoever asks for it at the same time', async () => {
   const app = openApp();
   await signIn(app, { ...demoShopper, email: 'new@solvane.example' });
-  const { id, items } = await app.fetchWishlistData();
+  const [{ id, items }, other] = await Promise.all([app.fetchWishlistData(), app.fetchWishlistData()]);
+  expect(other.id).toBe(id);
   expect(items).toEqual([]);
   await app.addItemToProductList(id, { product_id: 'TK205_CLY_M', type: 'product' });
   const [item] = (await app.fetchWishlistData()).items;

@@ -1,4 +1,5 @@
 import type { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
+import { isChosenGift } from '@framework/adapters/commerce-cloud/contents';
 import { isRefusal, statusOf } from '@framework/adapters/commerce-cloud/failures';
 import type { Path } from '@framework/adapters/commerce-cloud/paths';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
@@ -76,6 +77,7 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
           if (!isRefusal(failure)) throw failure;
         });
       }
+      await baskets.addGifts(copyId, parseAs(isListOf(isChosenGift), await cache.get('chosenGifts')) ?? []);
       Events.GUEST_CART.emit();
       return copyId;
     }

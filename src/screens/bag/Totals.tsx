@@ -2,10 +2,12 @@ import type { CommerceCart } from '@framework/commerce/records';
 import { Totals as KitTotals } from '@framework/commerce-widgets/bag/Totals';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { keys, TLi18n } from '@src/i18n';
+import { cartSelectors } from '@src/store/cart/selectors';
 import { fontFamily, fonts, palette } from '@src/theme';
 import { AfterpayPrice } from '@src/widgets/products/AfterpayPrice';
 import { TextWithInfo } from '@src/widgets/tooltips/TextWithInfo';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { currencyOrBlank, getOrderDiscount } from './amounts';
 
 const texts = keys.cart;
@@ -14,6 +16,7 @@ const texts = keys.cart;
 export function Totals({ cart }: { cart: CommerceCart }) {
   const { items, subtotal, subTotalBeforePromo = subtotal, shipping, total } = cart;
   const discount = getOrderDiscount(items);
+  const hasGiftCard = useSelector(cartSelectors.hasGiftCertificateItem);
   const rows = [
     {
       keyName: TLi18n.string(texts.subtotal),
@@ -55,11 +58,7 @@ export function Totals({ cart }: { cart: CommerceCart }) {
     <View style={styles.band}>
       <View style={styles.card}>
         <KitTotals totals={rows.filter((row) => row !== false)} />
-        <AfterpayPrice
-          price={total}
-          hasGiftCertificateItem={items.some((item) => item.isGiftCertificateItem)}
-          containerStyle={styles.payLater}
-        />
+        <AfterpayPrice price={total} hasGiftCertificateItem={hasGiftCard} containerStyle={styles.payLater} />
       </View>
     </View>
   );

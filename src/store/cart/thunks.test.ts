@@ -44,6 +44,19 @@ test('a walk through the bag', async () => {
   expect(cartSelectors.value(state())?.items).toMatchObject([{ productId: tank }]);
 });
 
+test('what is bought can be removed beside the same product as a gift', async () => {
+  const { thunks, dispatch, state } = startApp();
+  const cap = 'AC801_SGE_One_Sz';
+  await thunks.addToCart(dispatch, tank);
+  await thunks.applyPromo(dispatch, 'FREEGIFT');
+  // The first one is the gift.
+  await thunks.addToCart(dispatch, cap);
+  await thunks.addToCart(dispatch, cap);
+  await thunks.removeCartItemWithUpdatedItemId(dispatch, cap);
+  expect(cartSelectors.promoGiftCartItems(state())).toMatchObject([{ productId: cap }]);
+  expect(cartSelectors.itemCount(state())).toBe(2);
+});
+
 test('gift cards have a limit', async () => {
   const { thunks, dispatch, state } = startApp();
   const card = {

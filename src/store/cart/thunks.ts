@@ -7,6 +7,7 @@ import { cartActions } from '@src/store/requests/action-types';
 import type { AsyncActionTypes, Dispatch } from '@src/store/requests/async-action';
 import { report } from '@src/store/requests/report';
 import { DeliveryOption } from './delivery-option';
+import { isGiftItem } from './selectors';
 
 const orNothing = <Value>(request: Promise<Value>): Promise<Value | undefined> =>
   request.catch((error) => {
@@ -117,7 +118,8 @@ export async function removeCartItems(dispatch: Dispatch, itemIds: readonly stri
 /** For a bag that has moved to another session since the shopper saw it: its lines have new ids there. */
 export async function removeCartItemWithUpdatedItemId(dispatch: Dispatch, productId: string): Promise<void> {
   const { items } = await fetchCart(dispatch);
-  const line = items.find((item) => item.productId === productId);
+  // The same product may also be there for free.
+  const line = items.find((item) => item.productId === productId && !isGiftItem(item));
   if (line) await removeCartItem(dispatch, line.itemId);
 }
 
