@@ -21,11 +21,15 @@ export async function loadProduct(id: string): Promise<CommerceProduct> {
   return product;
 }
 
-/** The product with the colours, pictures and variants of its whole style. What is known isn't asked for again. */
+/**
+ * The product with the colours, pictures and variants of its whole style. What is known isn't asked for again, and a colour
+ * that the shop no longer has is left out.
+ */
 export async function loadStyle(id: string, known?: CommerceProduct): Promise<CommerceProduct> {
   if (known?.variations) return known;
   const product = known ?? (await loadProduct(id));
-  const others = await Promise.all(filterMissingVariationsIds(product).map(loadProduct));
+  const colors = await Promise.all(filterMissingVariationsIds(product).map((other) => loader.load(other)));
+  const others = colors.filter((color) => color !== undefined);
   return {
     ...product,
     variants: mergeVariants(product.variants, others),
