@@ -25,6 +25,12 @@ test('a guest looks closely at what the search has found, and puts it into the b
   await page.setViewportSize({ width: 390, height: 844 });
 
   const picture = page.getByRole('button', { name: 'Halo 7/8 Leggings, Sage' });
+  // A mouse that has come to rest on the pictures isn't held up by them.
+  await picture.first().hover();
+  const top = async () => (await picture.first().boundingBox())?.y ?? Number.NaN;
+  const start = await top();
+  await page.mouse.wheel(0, 300);
+  await shop.eventually(top, (now) => assert.ok(now < start));
   await picture.nth(1).click();
   await reads(page, 'Pinch to zoom');
   assert.deepEqual(await findBarriers(page), []);

@@ -15,6 +15,9 @@ export function ProductDetails() {
   const { productId = '' } = useRouteParams();
   const { product, successRedirectFromWishList, item } = useRouteData();
   const navigator = useNavigator();
+  const row = successRedirectFromWishList ? item : undefined;
+  // A row of the wishlist is the whole product, but for its id.
+  const known = product ?? (row && { ...row, id: productId });
   const isGiftCard = isGiftCardProductId(productId);
   useEffect(() => {
     if (!isGiftCard) return;
@@ -25,7 +28,7 @@ export function ProductDetails() {
   if (isGiftCard) return null;
   return (
     <TouchBoundary label={screenName}>
-      <ProductPage id={productId} known={product} replaced={successRedirectFromWishList ? item : undefined} />
+      <ProductPage id={productId} known={known} replaced={row} />
     </TouchBoundary>
   );
 }

@@ -68,7 +68,10 @@ function snapOnwards(row: HTMLElement, grip: Grip) {
   row.style.scrollSnapType = grip.snapping;
 }
 
-/** Lets the wheel of a mouse roll the row, as far as it goes; then the page rolls on. */
+/**
+ * Lets the wheel of a mouse roll the row, as far as it goes; then the page rolls on. Items as wide as the row, such as the
+ * pictures of a product, may fill the screen: there the wheel is the way past them, and the mouse drags them.
+ */
 export function followWheel(row: HTMLElement) {
   // The mouse has to be moved to the row first: a page that is rolled past a still one isn't stopped by its rows.
   let isAimedAt = false;
@@ -85,7 +88,8 @@ export function followWheel(row: HTMLElement) {
     if (Math.abs(deltaY) < SMALLEST_NOTCH) isAimedAt = false;
     const room = deltaY < 0 ? row.scrollLeft : row.scrollWidth - row.clientWidth - row.scrollLeft;
     // Offsets are fractions where the page is zoomed.
-    if (!isAimedAt || room < 1) return;
+    const item = row.firstElementChild?.firstElementChild;
+    if (!isAimedAt || room < 1 || item?.clientWidth === row.clientWidth) return;
     wheel.preventDefault();
     row.scrollBy({ left: deltaY, behavior: 'smooth' });
   };

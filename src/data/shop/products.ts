@@ -21,11 +21,19 @@ export async function loadProduct(id: string): Promise<CommerceProduct> {
   return product;
 }
 
-/** The product with the colours, pictures and variants of its whole style. What is known isn't asked for again. */
+/**
+ * The product with the colours, pictures and variants of its whole style, but for colours that the shop no longer has. What
+ * is known tells at once which they are. It may be days old, so the product comes anew with them.
+ */
 export async function loadStyle(id: string, known?: CommerceProduct): Promise<CommerceProduct> {
   if (known?.variations) return known;
-  const product = known ?? (await loadProduct(id));
-  const others = await Promise.all(filterMissingVariationsIds(product).map(loadProduct));
+  const own = loadProduct(id);
+  const loadOthers = async () => {
+    const otherIds = filterMissingVariationsIds(known ?? (await own));
+    const found = await Promise.all(otherIds.map((otherId) => loader.load(otherId)));
+    return found.filter((other) => other !== undefined);
+  };
+  const [product, others] = await Promise.all([own, loadOthers()]);
   return {
     ...product,
     variants: mergeVariants(product.variants, others),

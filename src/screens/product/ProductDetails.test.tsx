@@ -94,6 +94,23 @@ test('what the opener knows stands at once, also when the other colours cannot b
   await waitFor(() => colour('Black'));
 });
 
+test('a price that has changed since the opener read it is the new one', async () => {
+  const { loadProduct } = await import('@src/data/shop/products');
+  const product = await loadProduct('SB109_BNE');
+  await open('/shop/product/SB109_BNE', {
+    product: { ...product, price: product.originalPrice, title: 'Old' },
+  });
+  expect(await screen.findByText('$59.99')).toBeOnTheScreen();
+});
+
+test('a colour that the shop no longer has is missing alone', async () => {
+  const { loadProduct } = await import('@src/data/shop/products');
+  const product = await loadProduct('TK206_TEA');
+  const variationGroupIds = ['TK206_OLD', ...(product.variationGroupIds ?? [])];
+  await open('/shop/product/TK206_TEA', { product: { ...product, variationGroupIds } });
+  await waitFor(() => colour('Black'));
+});
+
 test('a tablet has no room for the links below the choice', async () => {
   await visit('LG402_SGE', 'Black');
   const setWidth = (width: number) => {

@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 /** Remembers what the shopper looks at, and names the page after it. */
 export function useVisit(product?: CommerceProduct): void {
   const { dispatch } = useAppStore();
-  // Without its other colours, it stays the same record from the opener's until all are there.
+  // Without its other colours: each is a product of its own.
   const viewed = product?.variations?.[0] ?? product;
   useScreenTitle(viewed?.title);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store never changes

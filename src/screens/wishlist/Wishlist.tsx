@@ -1,4 +1,5 @@
 import type { CommerceProduct } from '@framework/commerce/records';
+import { ResponsiveView } from '@framework/responsive';
 import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { removeFromWishlist } from '@src/store/wishlist/thunks';
@@ -34,7 +35,11 @@ export const Wishlist = memo(function Wishlist({ rows }: WishlistProps) {
     <FlatList
       data={rows}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <WishlistItem item={item} onMove={moveToBag} onRemove={pressHeart} />}
+      renderItem={({ item }) => (
+        <ResponsiveView mdStyle={styles.inset}>
+          <WishlistItem item={item} onMove={moveToBag} onRemove={pressHeart} />
+        </ResponsiveView>
+      )}
       ListEmptyComponent={EmptyWishlist}
       ItemSeparatorComponent={Separator}
       ListFooterComponent={
@@ -52,5 +57,6 @@ const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 30 },
+  inset: { paddingHorizontal: 30 },
   separator: { height: 1, marginHorizontal: 15, backgroundColor: palette.separatorPrimary },
 });

@@ -47,7 +47,11 @@ export function useFetchProduct({ id, known }: ProductRequest) {
   }, [id, attempt]);
   const retry = useCallback(() => setAttempt((count) => count + 1), []);
 
-  const selectedVariant = choice ?? (product && firstChoice(product));
+  const selectedVariant = useMemo(() => {
+    // It may have been chosen from what the opener knew.
+    const current = choice && product?.variants?.find(({ id }) => id === choice.id);
+    return current ?? choice ?? (product && firstChoice(product));
+  }, [product, choice]);
   const chosen = useMemo(() => {
     const colors = getColorOptions(product?.options);
     // A colour gets its swatch with its own record.

@@ -1,8 +1,9 @@
+import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 interface Mention {
   value: string;
@@ -20,7 +21,7 @@ export const ReviewsMention = ({ onSelectItem }: { onSelectItem?: (mention: Ment
     <BrandText role="heading" style={styles.header}>
       {TLi18n.string(keys.readMentionsReviews.headerText)}
     </BrandText>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+    <HorizontalRow contentContainerStyle={styles.chips}>
       {mentions.map((mention) => (
         <CTAButton
           key={mention.value}
@@ -31,7 +32,7 @@ export const ReviewsMention = ({ onSelectItem }: { onSelectItem?: (mention: Ment
           handleOnPress={() => onSelectItem?.(mention)}
         />
       ))}
-    </ScrollView>
+    </HorizontalRow>
   </View>
 );
 

@@ -33,8 +33,11 @@ export function WishlistCards({
   peekSize,
 }: WishlistCardsProps) {
   const { dispatch, getState } = useAppStore();
-  const takeOff = ({ id }: CommerceProduct) =>
-    removeFromWishlist(dispatch, id, wishlistSelectors.id(getState()));
+  const takeOff = async ({ id }: CommerceProduct) => {
+    const isRemoved = await removeFromWishlist(dispatch, id, wishlistSelectors.id(getState()));
+    if (!isRemoved) showFailure();
+    return isRemoved;
+  };
 
   const reportRemoval = ({ id }: CommerceProduct) => {
     if (isFeeds) appAnalytics.screen.logGenericEvent('for_you_wishlist_remove_wishlist', { item_id: id });
@@ -43,7 +46,6 @@ export function WishlistCards({
   const remove = async (row: CommerceProduct) => {
     const isRemoved = await takeOff(row);
     if (isRemoved) reportRemoval(row);
-    else showFailure();
     return isRemoved;
   };
   const soldOut = rows.filter(isOwnColorSoldOut);
