@@ -69,7 +69,15 @@ test('a guest buys something, and has an empty bag again', async () => {
 test('of two changes at once the later one fails, and the next one works', async () => {
   const { shop, bottle } = await openShop();
   await shop.fetchCart();
-  await sandbox.fault({ match: 'POST .*/me/carts/', delay: 500 });
+  const bothHaveRead = Promise.withResolvers<void>();
+  let reads = 0;
+  const fetchCart = async (_raw: object, cart: object) => {
+    reads += 1;
+    if (reads === 2) bothHaveRead.resolve();
+    await bothHaveRead.promise;
+    return cart;
+  };
+  Object.assign(shop, { middleware: { fetchCart } });
   const both = await Promise.allSettled([shop.addToCart('1', 1, bottle), shop.addToCart('2', 1, bottle)]);
   expect(both.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected']);
   expect(both).toContainEqual({

@@ -21,9 +21,9 @@ const addressOf = (host: string) => (host.includes('://') ? host : `https://${ho
 
 /** Reads all that is published, page after page: only so does the service give an entry with its pictures. */
 async function fetchContent(settings: ContentstackClientSettings): Promise<Map<string, ContentRecord>> {
-  const { api_key, delivery_token, environment, host = 'cdn.contentstack.io' } = settings;
+  const { api_key, delivery_token, environment, host } = settings;
   const network = new TLNetwork({
-    baseURL: addressOf(host),
+    baseURL: addressOf(host || 'cdn.contentstack.io'),
     headers: { api_key, access_token: delivery_token },
   });
   const type = ['entry_published', 'asset_published'];

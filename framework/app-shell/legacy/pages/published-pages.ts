@@ -1,4 +1,4 @@
-import { matchPattern } from '@framework/app-shell/router/match';
+import { isPattern } from '@framework/app-shell/router/match';
 import type { Props } from '@platform/navigation';
 
 /** A page as the service sends it. */
@@ -50,13 +50,9 @@ export function toPageRoute(page: PublishedPage): PageRoute {
 /** Leaves out the paths that can't be matched: each link would fail at them. */
 export function withUsablePaths<Route>(routes: Record<string, Route>): Record<string, Route> {
   const usable = Object.entries(routes).filter(([path]) => {
-    try {
-      matchPattern(path, true, '');
-      return true;
-    } catch (error) {
-      console.warn(`No link can lead to the path ${path}`, error);
-      return false;
-    }
+    const isUsable = isPattern(path);
+    if (!isUsable) console.warn(`No link can lead to the path ${path}`);
+    return isUsable;
   });
   return Object.fromEntries(usable);
 }
