@@ -74,8 +74,8 @@ export function useFilterSelection({
     open: (filterId: string) => setOpenId(filterId),
     back: () => setOpenId(undefined),
     isChosen: (filterId: string, value: string) => selection[filterId]?.includes(value) ?? false,
-    /** Of a filter's chosen values those that it still has, in its own order. */
+    /** Of a filter's chosen values those that it still has, in its own order. One without a name reads as it is. */
     chosenTitles: ({ id, values = [] }: FilterItem) =>
-      values.filter(({ value }) => selection[id]?.includes(value)).map(({ title }) => title),
+      values.filter(({ value }) => selection[id]?.includes(value)).map(({ title, value }) => title || value),
   };
 }

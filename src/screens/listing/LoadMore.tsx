@@ -14,8 +14,8 @@ interface LoadMoreProps {
 
 /** Below the products: how many there are, and the way to more. */
 export function LoadMore({ listing, isLoading, onPress }: LoadMoreProps) {
-  const { products, start = 0, total = 0, hasNextPage } = listing;
-  const next = loadMoreCount(total, start + products.length);
+  const { products, start = 0, total = 0, limit, hasNextPage } = listing;
+  const next = loadMoreCount(total, start + products.length, limit);
   return (
     <View style={styles.footer}>
       {hasNextPage && next > 0 && (
