@@ -17,6 +17,7 @@ test.each<[ButtonProps, shown: string]>([
 test.each<[ButtonProps, background: string, title: string, minHeight: number]>([
   [{}, '#227d74', '#ffffff', 38],
   [{ color: 'accent', size: 'large' }, '#dab10e', '#ffffff', 48],
+  [{ color: 'unknown' as 'primary' }, '#227d74', '#ffffff', 38],
   [{ color: 'error', light: true, size: 'small' }, 'transparent', '#d0021b', 28],
   [{ link: true, palette: { ...palette, primary: '#000001' } }, 'transparent', '#000001', 38],
 ])('%j is drawn on %s with %s, at least %i high', async (props, backgroundColor, color, minHeight) => {

@@ -88,8 +88,10 @@ export const Button = memo(function Button({
 }: ButtonProps) {
   const [colors] = useState(palette);
   const isBare = light || link;
-  const titleColor = colors[isBare ? color : partnerOf(color)];
-  // A stored layout may name a size that there isn't; its button is as large as its content.
+  // A stored layout may name a role that there isn't.
+  const role = color in colors ? color : 'primary';
+  const titleColor = colors[isBare ? role : partnerOf(role)];
+  // Or a size: the button is as large as its content then.
   const { minHeight, fontSize }: Partial<(typeof sizes)[typeof size]> = { ...sizes[size] };
   return (
     <TouchableHighlight
@@ -98,12 +100,12 @@ export const Button = memo(function Button({
       // Phones read the one, browsers the other.
       accessibilityState={{ busy: loading }}
       aria-busy={loading}
-      underlayColor={underlayColor ?? darken(colors[color], 15)}
+      underlayColor={underlayColor ?? darken(colors[role], 15)}
       {...touchable}
       style={[
         ButtonStyles.container,
-        { minHeight, backgroundColor: isBare ? 'transparent' : colors[color] },
-        light && { borderColor: colors[color], borderWidth: border.width },
+        { minHeight, backgroundColor: isBare ? 'transparent' : colors[role] },
+        light && { borderColor: colors[role], borderWidth: border.width },
         full && ButtonStyles.full,
         style,
       ]}

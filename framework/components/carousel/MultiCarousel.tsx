@@ -228,7 +228,7 @@ export function MultiCarousel<Item>({
       />
     );
   };
-  const inset = centerMode ? pages.peek : 0;
+  const inset = centerMode ? Math.max((width - pageWidth) / 2, 0) : 0;
   const pressArrow = (move: CarouselController['goToNext']) => () => {
     setLooping(false);
     void move();

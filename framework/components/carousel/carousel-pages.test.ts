@@ -10,7 +10,7 @@ const defaults = {
 } as const;
 
 test.each([
-  [{}, { itemWidth: 175, pageWidth: 350, pageCount: 3, peek: 50 }],
+  [{}, { itemWidth: 175, pageWidth: 350, pageCount: 3 }],
   [{ width: 100 }, { itemWidth: 175, pageWidth: 175, pageCount: 5 }],
   [
     { width: 350, itemsPerPage: 1.4 },
@@ -43,4 +43,12 @@ test.each([
   [-40, 0],
 ])('scrolled to %i, five items of 175 show page %i', (offset, page) => {
   expect(pageAt(offset, 875, cutIntoPages(defaults))).toBe(page);
+});
+
+test.each([
+  ['with a part of an item beside the page', { itemCount: 3, itemsPerPage: 2.5 }, 480],
+  ['with room on both sides', { itemCount: 4, itemsPerPage: 3, peekSize: 20, centerMode: true }, 520],
+])('a list %s ends on its last page, though that is never at its edge', (_, props, contentWidth) => {
+  const pages = cutIntoPages({ ...defaults, ...props });
+  expect(pageAt(contentWidth - defaults.width, contentWidth, pages)).toBe(1);
 });

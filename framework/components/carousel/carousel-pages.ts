@@ -14,8 +14,8 @@ export interface CarouselPages {
   itemsPerPage: number;
   pageWidth: number;
   pageCount: number;
-  /** What can be seen of the neighbouring page. */
-  peek: number;
+  /** Of the carousel. */
+  width: number;
 }
 
 /** With "auto" a page has as many items as fit, else the items are as wide as their number allows. */
@@ -30,13 +30,13 @@ export function cutIntoPages(props: CarouselProps): CarouselPages {
     itemsPerPage,
     pageWidth: itemWidth * itemsPerPage,
     pageCount: Math.ceil(itemCount / itemsPerPage),
-    peek: isAuto ? width % itemWidth : peekSize,
+    width,
   };
 }
 
 /** The page that a list shows which is scrolled to `offset`. At its end that is the last one, however short. */
-export function pageAt(offset: number, contentWidth: number, { pageWidth, pageCount, peek }: CarouselPages) {
+export function pageAt(offset: number, contentWidth: number, { pageWidth, pageCount, width }: CarouselPages) {
   const last = pageCount - 1;
-  if (Math.round(offset + pageWidth + peek) >= Math.round(contentWidth)) return last;
+  if (Math.round(offset + width) >= Math.round(contentWidth)) return last;
   return Math.min(Math.max(Math.round(offset / pageWidth), 0), last);
 }
