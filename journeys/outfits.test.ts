@@ -22,7 +22,9 @@ test('a shopper pairs a top with a bottom, and buys both', async (t) => {
     thing.first().evaluate((element) => element.scrollIntoView({ inline: 'start' }));
   const isChosen = async (title: string) => {
     const piece = page.getByRole('group', { name: title });
-    await button('VIEW OUTFIT').click();
+    // On its way to the button, the keyboard leaves the rows where they are.
+    await tops.focus();
+    for (const key of ['Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
     await piece.waitFor();
     await button('Close').click();
     await piece.waitFor({ state: 'detached' });

@@ -6,6 +6,7 @@ import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import { EngagementCompGhost, TLEngagement } from '@framework/builder-engagement';
 import * as Cellary from '@framework/cellary';
 import * as CellaryAsync from '@framework/cellary/async';
+import * as CellaryEntity from '@framework/cellary/entities';
 import { CategoryListGhost } from '@framework/commerce-widgets/category/CategoryListGhost';
 import { extractContainerStyles, extractHostStyles } from '@framework/components/style-helpers';
 import { TLi18n, translationKeys } from '@framework/i18n';
@@ -100,6 +101,7 @@ export const scriptLibraries = {
   EngagementCompGhost,
   Cellary,
   CellaryAsync,
+  CellaryEntity,
   AppActions: { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace },
   CommerceActions: { ProductAddToCart, ...productActions, ...listingActions },
   FormActions,

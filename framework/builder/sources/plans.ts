@@ -1,4 +1,5 @@
 import { type Constructor, type DataSourceMiddleware, getDataSourceCaches } from '@framework/commerce';
+import { Platform } from 'react-native';
 
 type Settings = Record<string, unknown>;
 
@@ -66,7 +67,11 @@ export function planSources(
 ): SourcePlan[] {
   const bases = entries.flatMap((entry) => {
     const found = findSource(entry);
-    if (found) return addMiddleware({ ...entry, ...found }, middlewares);
+    if (found) {
+      const isAnalytics = found.applicableTo === 'analyticsDataSource';
+      const settings = isAnalytics ? { ...entry.settings, platform: Platform.OS } : entry.settings;
+      return addMiddleware({ ...entry, ...found, settings }, middlewares);
+    }
     if (!findMixin(entry.type)) console.warn(`Data Source Type ${entry.type} is unsupported`);
     return [];
   });

@@ -38,7 +38,7 @@ export const PayPalCheckoutButton = memo(function PayPalCheckoutButton({
   // A stored layout may name a theme that there isn't.
   const { color, pressed, text, logo } = themes[theme] ?? themes.gold;
   return (
-    <View>
+    <View style={styles.container}>
       <Button
         {...button}
         title={title || i18n.string(texts.defaultTitle)}
@@ -54,6 +54,7 @@ export const PayPalCheckoutButton = memo(function PayPalCheckoutButton({
 });
 
 const styles = StyleSheet.create({
+  container: { marginVertical: 10 },
   logo: { width: 99, height: 24 },
   title: { fontWeight: 'bold', lineHeight: 24 },
   tagLine: { textAlign: 'center' },

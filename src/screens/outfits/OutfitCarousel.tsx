@@ -28,14 +28,17 @@ export function OutfitCarousel({ row }: { row: OutfitRowState }) {
       onSlideChange={({ nextIndex }) => row.choosePlace(nextIndex)}
       renderItem={({ index }) => {
         const product = products[index];
+        const isInTheMiddle = product === chosen;
         return (
-          <OutfitSlide isInTheMiddle={product === chosen} height={height}>
+          <OutfitSlide isInTheMiddle={isInTheMiddle} height={height}>
             {product ? (
               <GarmentPicture images={product.images} resizeMode={row.pictureFit} style={styles.picture} />
             ) : (
               <CTAButton
                 text={TLi18n.string(keys.mixNMatch.loadMore, { count: nextCount })}
                 style={styles.loadMore}
+                // The keyboard would bring it to the middle on its way through the screen, in place of the choice.
+                touchableOpacityProps={{ tabIndex: isInTheMiddle ? 0 : -1 }}
                 handleOnPress={row.loadMore}
               />
             )}
