@@ -69,7 +69,13 @@ test('the way back outlives a reload, and the keyboard goes on where it was', as
   await page.goBack();
   await page.locator('[role=link]:focus').press('Enter');
   await page.getByRole('link', { name: 'Tanks' }).click();
-  await page.waitForURL('/shop/pindex/clothing-tanks');
+  const listing = '/shop/pindex/clothing-tanks';
+  await page.waitForURL(listing);
+  // The second press lands on the category's own way back.
+  await page.getByRole('button', { name: 'Go Back' }).dblclick();
+  await page.waitForURL(category);
+  await page.goForward();
+  await page.waitForURL(listing);
   await page.reload();
   await tab(page, 'Shop').waitFor();
   await page.goBack();
