@@ -1,7 +1,7 @@
 /** Runs the handler on the first tap and drops those that follow within the interval, so that a form is sent once. */
 export function leadingDebounce<Args extends unknown[], Result>(
   handler: (...args: Args) => Result,
-  milliseconds = 0,
+  milliseconds = 1500,
 ) {
   let lastRun = Number.NEGATIVE_INFINITY;
   let lastResult: Result | undefined;

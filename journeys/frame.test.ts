@@ -69,7 +69,13 @@ test('the way back outlives a reload, and the keyboard goes on where it was', as
   await page.goBack();
   await page.locator('[role=link]:focus').press('Enter');
   await page.getByRole('link', { name: 'Tanks' }).click();
-  await page.waitForURL('/shop/pindex/clothing-tanks');
+  const listing = '/shop/pindex/clothing-tanks';
+  await page.waitForURL(listing);
+  // The second press lands on the category's own way back.
+  await page.getByRole('button', { name: 'Go Back' }).dblclick();
+  await page.waitForURL(category);
+  await page.goForward();
+  await page.waitForURL(listing);
   await page.reload();
   await tab(page, 'Shop').waitFor();
   await page.goBack();
@@ -79,6 +85,26 @@ test('the way back outlives a reload, and the keyboard goes on where it was', as
   assert.equal(await selectedTab(page), 'Shop');
   await page.getByRole('button', { name: 'Go Back' }).click();
   await page.waitForURL('/shop');
+});
+
+test('the address still follows the screens when the browser has forgotten the first of them', async (t) => {
+  const page = await shop.visit(t, '/account');
+  await page.getByText('Contact + Help').click();
+  await page.waitForURL('/account/help');
+  // A browser remembers fifty.
+  const remembered = () => page.evaluate(() => history.length);
+  let before: number;
+  do {
+    before = await remembered();
+    await tab(page, 'Bag').click();
+    await page.waitForURL('/cart');
+    await tab(page, 'Account').click();
+    await page.waitForURL('/account/help');
+  } while ((await remembered()) > before);
+  await page.getByRole('button', { name: 'Go Back' }).click();
+  await page.waitForURL('/account');
+  await page.goBack();
+  await page.waitForURL('/cart');
 });
 
 test('of a long address the browser shows the path, and a reload knows the rest', async (t) => {

@@ -9,25 +9,26 @@ import { hasWayBack, type ScreenNode } from './tree';
 import type { BarText, ComponentPart, TopBarButton, TopBarOptions } from './types';
 import { useNavigationTree } from './use-navigation-store';
 
+type Press = (goBack: () => void) => void;
+
 /** The second press of a double click lands on the bar below; it must not close that screen as well. */
 const PRESS_GUARD_MS = 500;
 let lastBackPress = Number.NEGATIVE_INFINITY;
 
-type Press = (goBack: () => void) => void;
-const PressContext = createContext<Press>((goBack) => goBack());
-
-/**
- * For a component that is drawn as a top-bar button: reports a press to the screen of the bar, and runs
- * the given way back when the screen has no handler of its own.
- */
-export const useTopBarPress = (): Press => useContext(PressContext);
-
-const pressBack = (componentId: string, buttonId: string, goBack: () => void) => {
+const pressOnce: Press = (goBack) => {
   const now = performance.now();
   if (now - lastBackPress < PRESS_GUARD_MS) return;
   lastBackPress = now;
-  if (!pressButton({ componentId, buttonId })) goBack();
+  goBack();
 };
+
+const PressContext = createContext<Press>(pressOnce);
+
+/**
+ * For the way back in a top bar. Drawn as a button of the native one, it reports a press to the screen of that bar, and
+ * runs the given way back when the screen has no handler of its own.
+ */
+export const useTopBarPress = (): Press => useContext(PressContext);
 
 const drawPart = (id: string, { name, passProps = {} }: ComponentPart) => (
   <RegisteredComponent screen={{ id, name, passProps, options: {} }} />
@@ -42,7 +43,13 @@ interface ButtonProps {
 
 function Button({ button, screenId, isLeft }: ButtonProps) {
   const { id, icon, color, text, accessibilityLabel, component } = button;
-  const press = useCallback<Press>((goBack) => pressBack(screenId, id, goBack), [screenId, id]);
+  const press = useCallback<Press>(
+    (goBack) =>
+      pressOnce(() => {
+        if (!pressButton({ componentId: screenId, buttonId: id })) goBack();
+      }),
+    [screenId, id],
+  );
   if (component) {
     return <PressContext value={press}>{drawPart(`${screenId}/${id}`, component)}</PressContext>;
   }

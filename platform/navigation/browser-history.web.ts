@@ -22,6 +22,8 @@ interface Entry {
 
 const entries: Entry[] = [];
 let index = 0;
+/** The first entry that the browser still has: it forgets the oldest ones of a long visit. */
+let oldest = 0;
 /** Entries of an earlier load of the page know screens that no longer exist. */
 const load = performance.timeOrigin;
 export const reloadedData: Props | undefined = window.history.state?.data;
@@ -54,12 +56,13 @@ function write(method: 'pushState' | 'replaceState') {
   window.history[method](state, '', longUrl ? longUrl.replace(/[?#].*$/s, '') : url);
 }
 
+/** Leaves out the pages that a shopper went through in a frame. Older browsers haven't got it. */
+const { navigation } = window as Partial<Window>;
+
 /** The browser moves in its own time; nothing else may be written until it has. */
 const move = (steps: number) =>
   new Promise<void>((resolve) => {
     arrive = resolve;
-    // Pages that a shopper went through in a frame are steps for `go`. Older browsers know no other way.
-    const { navigation } = window as Partial<Window>;
     const place = navigation?.entries()[(navigation.currentEntry?.index ?? 0) + steps];
     if (navigation && place) navigation.traverseTo(place.key).committed?.catch(() => {});
     else window.history.go(steps);
@@ -76,10 +79,11 @@ async function follow() {
       index += 1;
       entries.splice(index, entries.length, entry);
       write('pushState');
+      oldest = Math.max(0, index + 1 - (navigation?.entries() ?? window.history).length);
       return;
     }
     const earlier = entries.slice(0, index).findLastIndex(({ id }) => id === entry.id);
-    if (earlier >= 0) {
+    if (earlier >= oldest) {
       const steps = earlier - index;
       index = earlier;
       await move(steps);

@@ -1,3 +1,4 @@
+import { useTopBarPress } from '@platform/navigation';
 import { keys, TLi18n } from '@src/i18n';
 import { IconButton } from '@src/widgets/buttons/IconButton';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -7,12 +8,15 @@ interface BackArrowProps {
   arrowWrapperStyles?: StyleProp<ViewStyle>;
 }
 
-export const BackArrow = ({ goBack, arrowWrapperStyles }: BackArrowProps) => (
-  <IconButton
-    icon="arrowLeft"
-    iconProps={{ size: 24 }}
-    aria-label={TLi18n.string(keys.accessibility.goBack)}
-    style={arrowWrapperStyles}
-    onPress={goBack}
-  />
-);
+export function BackArrow({ goBack, arrowWrapperStyles }: BackArrowProps) {
+  const press = useTopBarPress();
+  return (
+    <IconButton
+      icon="arrowLeft"
+      iconProps={{ size: 24 }}
+      aria-label={TLi18n.string(keys.accessibility.goBack)}
+      style={arrowWrapperStyles}
+      onPress={() => press(goBack)}
+    />
+  );
+}

@@ -3,8 +3,6 @@ import { noop } from '@src/common/views';
 import { memo } from 'react';
 import { Stepper, type StepperProps } from './Stepper';
 
-const WAIT_MS = 1500;
-
 interface AsyncStepperProps extends Omit<StepperProps, 'onDecreaseButtonPress' | 'onIncreaseButtonPress'> {
   /** The last change is still on its way. Until it has arrived, presses do nothing. */
   isUpdating?: boolean;
@@ -24,8 +22,8 @@ export const AsyncStepper = memo(function AsyncStepper({
       {...props}
       onChange={noop}
       // Made anew with each drawing, so that a new quantity can be changed at once.
-      onDecreaseButtonPress={leadingDebounce(request, WAIT_MS)}
-      onIncreaseButtonPress={leadingDebounce(request, WAIT_MS)}
+      onDecreaseButtonPress={leadingDebounce(request)}
+      onIncreaseButtonPress={leadingDebounce(request)}
     />
   );
 });
