@@ -262,19 +262,26 @@ test.each([
   expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S']);
 });
 
-test('a customer whose password has changed goes on as a guest, which is told', async () => {
+test.each([
+  [
+    'has changed',
+    () => setEmailPassword(demoShopper.email, 'an0ther'),
+    [['Login Failed: AxiosError: Request failed with status code 401']],
+  ],
+  ['the device has lost', () => sessionStorage.remove('password-ecommerce'), []],
+])('a customer whose password %s goes on as a guest, which is told', async (_, spoil, logged) => {
   const signedOut = jest.fn();
   const stopListening = Events.SIGNED_OUT.subscribe(signedOut);
-  const log = jest.spyOn(console, 'log').mockReturnValue();
+  const log = jest.spyOn(console, 'log').mockClear().mockReturnValue();
   const app = openApp();
   await signIn(app);
-  await setEmailPassword(demoShopper.email, 'an0ther');
+  await spoil();
   await endSession();
   await app.fetchCart();
   expect((await readToken())?.token.auth_type).toBe('guest');
   stopListening();
   expect(signedOut).toHaveBeenCalledTimes(1);
-  expect(log).toHaveBeenCalledWith('Login Failed: AxiosError: Request failed with status code 401');
+  expect(log.mock.calls).toEqual(logged);
 });
 
 test('a session that the shop ends before its time is replaced', async () => {

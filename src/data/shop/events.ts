@@ -7,6 +7,6 @@ export const Events = {
   BAG: new Emitter<CommerceCart>(),
   /** A guest's bag has moved to a new session, where it and its lines have new ids. */
   GUEST_CART: new Emitter(),
-  /** The shop no longer signs the customer in, as after a change of password elsewhere: they are a guest now. */
+  /** The customer could not be signed in again, as after a change of password elsewhere: they are a guest now. */
   SIGNED_OUT: new Emitter(),
 };

@@ -44,16 +44,16 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
     /** Signs the customer in again with what they typed the last time. */
     async relogin(): Promise<CommerceSessionToken> {
       const credentials = await getEmailPassword();
-      if (!credentials) return this.createGuestToken();
       try {
-        return await this.createLoginToken(credentials.email, credentials.password);
+        if (credentials) return await this.createLoginToken(credentials.email, credentials.password);
       } catch (failure) {
         // Here, this status means a wrong password.
         if (!isRefusal(failure) && statusOf(failure) !== 401) throw failure;
-        Events.SIGNED_OUT.emit();
         logError(`Login Failed: ${failure}`);
-        return this.createGuestToken();
       }
+      const guest = await this.createGuestToken();
+      Events.SIGNED_OUT.emit();
+      return guest;
     }
 
     /** Copies the bag of an ended session to a new guest, and tells its id there. */

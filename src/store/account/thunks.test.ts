@@ -3,6 +3,7 @@ import { checkLoggedIn, getLoggedInName } from '@src/common/device-entries';
 import { getEmailPassword } from '@src/data/shop/credentials';
 import { cartSelectors } from '@src/store/cart/selectors';
 import { startStore } from '@src/store/in-tests';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { accountSelectors, getCustomerId, getOrders, itemLatestOrder } from './selectors';
 
 const { sandbox, dispatch, select } = startStore();
@@ -54,10 +55,16 @@ async function waitForOrderDetails() {
 test('what arrives after a sign-out is not for the next shopper', async () => {
   await signIn();
   const { fetchAccount, fetchOrdersWithDetails, logout } = await thunks();
+  const { fetchWishlistData } = await import('@src/store/wishlist/thunks');
   const late = { status: 200, delay: 1000 };
   await sandbox.fault({ ...late, match: 'GET .*/customers/demoAda$', body: ada });
   await sandbox.fault({ ...late, match: 'GET .*/orders$', body: { data: [{ order_no: 'A1' }] } });
-  const answers = Promise.all([fetchAccount(dispatch), fetchOrdersWithDetails(dispatch)]);
+  await sandbox.fault({ ...late, match: 'GET .*/product_lists', body: { data: [{ type: 'wish_list' }] } });
+  const answers = Promise.all([
+    fetchAccount(dispatch),
+    fetchOrdersWithDetails(dispatch),
+    fetchWishlistData(dispatch),
+  ]);
   await logout(dispatch);
   await answers;
   expect([select(accountSelectors.isLoggedIn), select(getOrders), await checkLoggedIn()]).toEqual([
@@ -65,6 +72,7 @@ test('what arrives after a sign-out is not for the next shopper', async () => {
     [],
     false,
   ]);
+  expect(select(wishlistSelectors.wishlist)).toBeUndefined();
 });
 
 test('a refused sign-in says why and leaves a guest', async () => {

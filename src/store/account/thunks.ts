@@ -17,6 +17,7 @@ import { TesselService } from '@src/data/tessel-service';
 import { fetchCart } from '@src/store/cart/thunks';
 import { accountActions } from '@src/store/requests/action-types';
 import { type AsyncActionTypes, type Dispatch, withId } from '@src/store/requests/async-action';
+import { endVisit, personal, rememberVisit } from '@src/store/requests/personal';
 import { attempt, attempted, report, reported } from '@src/store/requests/report';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -42,17 +43,6 @@ async function accepted<Answer>(request: Promise<Answer>): Promise<Answer> {
   if (!answer) throw new Error('The shop has not done it');
   return answer;
 }
-
-/** Another one after each sign-out. */
-let visit = {};
-
-/** For a thunk that asks for what is a customer's own: an answer after their sign-out isn't for the next shopper. */
-const personal =
-  <Args extends unknown[], Answer>(thunk: (dispatch: Dispatch, ...args: Args) => Answer) =>
-  (dispatch: Dispatch, ...args: Args): Answer => {
-    const own = visit;
-    return thunk((action) => own === visit && dispatch(action), ...args);
-  };
 
 // Sign-in and sign-out
 
@@ -83,7 +73,7 @@ export async function login(dispatch: Dispatch, email: string, password: string)
 
 /** Leaves nothing of a customer whose session has ended. */
 export async function welcomeGuest(dispatch: Dispatch): Promise<void> {
-  visit = {};
+  endVisit();
   dispatch({ type: accountActions.logout.done });
   tellFeed('Guest');
   await setStorageValue(AsyncStorageKeys.LoggedIn, false);
@@ -160,10 +150,10 @@ export async function updatePassword(dispatch: Dispatch, current: string, next: 
 // The customer
 
 export const fetchAccount = personal((dispatch): Promise<CommerceCustomerAccount | undefined> => {
-  const own = visit;
+  const isSameVisit = rememberVisit();
   const read = async () => {
     const account = await commerceDataSource.fetchAccount();
-    if (own !== visit) return undefined;
+    if (!isSameVisit()) return undefined;
     await setStorageValue(AsyncStorageKeys.LoggedIn, true);
     await setStorageValue(AsyncStorageKeys.LoggedInName, account.firstName ?? '');
     return account;
@@ -259,14 +249,18 @@ export const deleteSavedPayment = changeList(
 
 // Orders
 
-export const fetchOrders = reported(accountActions.fetchOrders, () => commerceDataSource.fetchOrders());
+export const fetchOrders = personal(
+  reported(accountActions.fetchOrders, () => commerceDataSource.fetchOrders()),
+);
 
-export const fetchOrder = (dispatch: Dispatch, orderId: string): Promise<boolean> =>
-  attempt(
-    accepted(commerceDataSource.fetchOrder(orderId)),
-    accountActions.fetchOrder,
-    withId(dispatch, orderId),
-  );
+export const fetchOrder = personal(
+  (dispatch, orderId: string): Promise<boolean> =>
+    attempt(
+      accepted(commerceDataSource.fetchOrder(orderId)),
+      accountActions.fetchOrder,
+      withId(dispatch, orderId),
+    ),
+);
 
 /** Puts the whole order in its place in the list. */
 export const fetchOrderDetail = reported(accountActions.fetchOrderDetail, (orderId: string) =>

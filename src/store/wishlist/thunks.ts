@@ -1,11 +1,14 @@
 import { commerceDataSource } from '@src/data/shop/instances';
 import { wishlistActions } from '@src/store/requests/action-types';
 import type { Dispatch } from '@src/store/requests/async-action';
+import { personal } from '@src/store/requests/personal';
 import { attempt, attempted } from '@src/store/requests/report';
 
 // No thunk rejects; each tells whether it worked. After a change the list is read anew, which ends its loading.
 
-export const fetchWishlistData = attempted(wishlistActions.get, () => commerceDataSource.fetchWishlistData());
+export const fetchWishlistData = personal(
+  attempted(wishlistActions.get, () => commerceDataSource.fetchWishlistData()),
+);
 
 /** Finds the customer's list when its id isn't known yet. */
 export async function addToWishlist(
