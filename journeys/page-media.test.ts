@@ -24,6 +24,7 @@ test('films of a page play where there is room, and its web page leads out of it
 
   const guide = page.frameLocator('[title="A guide to fabrics"]');
   const isAt = (path: string) => guide.getByRole('heading', { name: path, exact: true }).waitFor();
+  await guide.getByText('Read in the app of Solvane').waitFor();
   const follow = (name: string) => guide.getByRole('link', { name }).click();
   for (const [name, path] of Object.entries({
     'One more letter': '/web-pages/guides',

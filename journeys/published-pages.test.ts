@@ -137,11 +137,15 @@ test('what is broken in a page is missing alone, and nobody else’s script runs
   await page.goto('/demo/broken');
   await heading(page, 'The first line stands').waitFor();
   await page.getByText('The last line stands').waitFor();
+  const stranger = page.frameLocator('[title="A page that a stranger has written in"]');
+  await stranger.getByRole('heading', { name: '/web-pages/stranger' }).waitFor();
   assert.equal(await page.title(), 'What holds');
   for (const type of ['NobodyKnows', 'Throws', 'ExportsNothing', 'Unsigned', 'Changed', 'Stranger']) {
     assert.equal(reports.filter((text) => text.includes(`${type}V1`)).length, 1, type);
   }
-  assert.equal(reports.filter((text) => text.includes('This component fails')).length, 1);
+  for (const text of ['This component fails', '/web-pages/stranger is not signed']) {
+    assert.equal(reports.filter((report) => report.includes(text)).length, 1, text);
+  }
   await page.goto('/shop');
   await page.getByRole('link', { name: 'Clothing' }).waitFor();
 });

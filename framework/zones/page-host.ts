@@ -12,6 +12,8 @@ export interface LinkingMethods {
 export interface PageHost {
   linkingMethods?: LinkingMethods;
   dataSources?: DataSourceTable;
+  /** Rejects a script for the web page at an address unless it may run there. Without it, as in a post, none may. */
+  checkScript?: (script: string, page: string) => Promise<void>;
 }
 
 export const PageHostContext = createContext<PageHost>({});

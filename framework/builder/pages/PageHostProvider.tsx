@@ -1,3 +1,4 @@
+import { checkScript } from '@framework/builder/scripts/signature';
 import { useActionCreator } from '@framework/cellary';
 import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import { RouterBack, RouterOpen } from '@framework/zones/actions';
@@ -16,6 +17,7 @@ export function PageHostProvider({ dataSources, children }: PageHostProviderProp
   const host = useMemo(
     () => ({
       dataSources,
+      checkScript,
       linkingMethods: {
         handleDeepLink: ({ url }: { url: string }) => open(url),
         handleBackPress: () => goBack(),

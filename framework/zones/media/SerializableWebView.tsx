@@ -9,6 +9,7 @@ import { WebView, type WebViewHandle } from '@platform/web-view';
 import { useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { type AddressRules, judgeAddress } from './address-rules';
+import { useSignedScript } from './use-signed-script';
 import { WebViewError } from './WebViewError';
 import { WebViewLoading } from './WebViewLoading';
 
@@ -16,7 +17,7 @@ const desktopUserAgent =
   'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/87.0.4280.88 Safari/537.36';
 
 interface WebPageProps extends ViewProps, AddressRules {
-  /** Run in the page. */
+  /** Run in the page, if the retailer has signed it. */
   injectionPayload?: string;
   /** "desktop" lets a phone see what others do. */
   selectedUserAgent?: string;
@@ -28,11 +29,12 @@ function BaseSerializableWebView({
   domainWhiteList,
   specialUrls,
   ignoreWebViewRedirects,
-  injectionPayload,
+  injectionPayload = '',
   selectedUserAgent,
   ...props
 }: WebPageProps) {
   const page = useRef<WebViewHandle>(null);
+  const script = useSignedScript(injectionPayload, targetUrl);
   const open = useActionCreator(RouterOpen);
   const follow = (address: string) => {
     const rules = { targetUrl, domainWhiteList, specialUrls, ignoreWebViewRedirects };
@@ -49,17 +51,21 @@ function BaseSerializableWebView({
   };
   return (
     <View {...props} ref={useAnchorRef(props.nativeID)}>
-      <WebView
-        ref={page}
-        url={targetUrl}
-        title={props.accessibilityLabel}
-        userAgent={selectedUserAgent === 'desktop' ? desktopUserAgent : undefined}
-        scriptAfterLoad={injectionPayload}
-        secureOnly
-        loading={<WebViewLoading />}
-        failure={<WebViewError />}
-        onAddress={follow}
-      />
+      {script === undefined ? (
+        <WebViewLoading />
+      ) : (
+        <WebView
+          ref={page}
+          url={targetUrl}
+          title={props.accessibilityLabel}
+          userAgent={selectedUserAgent === 'desktop' ? desktopUserAgent : undefined}
+          scriptAfterLoad={script}
+          secureOnly
+          loading={<WebViewLoading />}
+          failure={<WebViewError />}
+          onAddress={follow}
+        />
+      )}
     </View>
   );
 }

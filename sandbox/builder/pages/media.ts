@@ -1,5 +1,6 @@
 import { heading, member, section, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
+import { sign } from '../sign.ts';
 
 const film = (uri: string, accessibilityLabel: string, props: object = {}): Part =>
   member('SerializableVideoBlock', { source: { uri }, accessibilityLabel, ratio: 0.8, ...props });
@@ -43,6 +44,7 @@ export const page: Page = {
       targetUrl: '/web-pages/guide',
       domainWhiteList: ['/web-pages/guide', '/web-pages/guide/*', '/web-pages/special'],
       specialUrls: [{ captureUrl: '/web-pages/special', redirectUrl: '/demo/layout' }],
+      injectionPayload: sign("document.body.append('Read in the app of Solvane')"),
       accessibilityLabel: 'A guide to fabrics',
       style: { height: 360 },
     }),
