@@ -1,31 +1,42 @@
 import { makeScreen, useRouteData } from '@framework/app-shell/router';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { accountPaths } from '@src/common/paths';
-import { FormAddressComponent, type FormAddressProps } from '@src/screens/addresses/FormAddressComponent';
+import { type AddressFormRouteData, FormAddressComponent } from '@src/screens/addresses/FormAddressComponent';
+import { getCustomerId } from '@src/store/account/selectors';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
+import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
+import { useSelector } from 'react-redux';
 import { PortalFrame } from './PortalFrame';
 
 const labels = screenLabels.account.address;
+const toAddressBook = <OpenInstead path={`/${accountPaths.addressBook}`} />;
 
-function AddressFormScreen({ address, togglePresets }: FormAddressProps) {
-  const screenName = address ? labels.edit : labels.add;
+function AddressFormScreen({ customerId, ...form }: Omit<AddressFormRouteData, 'title'>) {
+  // The browser's history still has the address when another customer has signed in.
+  const isOwn = useSelector(getCustomerId) === customerId;
   return (
-    <PortalFrame screenName={screenName}>
-      <ScreenWrapper scroll>
-        <FormAddressComponent address={address} togglePresets={togglePresets} />
-      </ScreenWrapper>
+    <PortalFrame screenName={form.address ? labels.edit : labels.add}>
+      <ForCustomer>
+        {isOwn ? (
+          <ScreenWrapper scroll>
+            <FormAddressComponent {...form} />
+          </ScreenWrapper>
+        ) : (
+          toAddressBook
+        )}
+      </ForCustomer>
     </PortalFrame>
   );
 }
 
 export const AddAddress = makeScreen(
   function AddAddress() {
-    const { address, togglePresets } = useRouteData();
+    const { address, togglePresets, customerId } = useRouteData();
     // Only the address book knows them.
-    if (!togglePresets) return <OpenInstead path={`/${accountPaths.addressBook}`} />;
-    return <AddressFormScreen address={address} togglePresets={togglePresets} />;
+    if (!togglePresets) return toAddressBook;
+    return <AddressFormScreen address={address} togglePresets={togglePresets} customerId={customerId} />;
   },
   { buttons: { leftButtons: goBackActionButton } },
 );

@@ -5,6 +5,7 @@ import { logError } from '@src/common/log-error';
 import { accountPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
+import { getCustomerId } from '@src/store/account/selectors';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { EmptyNotice } from '@src/widgets/EmptyNotice';
@@ -13,6 +14,7 @@ import { Notification, NotificationType } from '@src/widgets/sheets/Notification
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AddressConfirmHalfModal } from './AddressConfirmHalfModal';
 import { AddressRow } from './AddressRow';
 import type { AddressFormRouteData } from './FormAddressComponent';
@@ -29,7 +31,9 @@ export function AddressList({ addresses }: { addresses: readonly CommerceCustome
   const [hasDeleteFailed, setDeleteFailed] = useState(false);
   const isEmpty = addresses.length === 0;
 
-  const openForm = (data: AddressFormRouteData) => {
+  const customerId = useSelector(getCustomerId);
+  const openForm = (form: Omit<AddressFormRouteData, 'customerId'>) => {
+    const data: AddressFormRouteData = { ...form, customerId };
     navigator.open(`/${accountPaths.addAddress}`, data).catch(logError);
   };
   const add = () =>

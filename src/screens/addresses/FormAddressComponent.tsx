@@ -24,6 +24,8 @@ export interface FormAddressProps {
 /** What the form is opened with. */
 export interface AddressFormRouteData extends FormAddressProps {
   title: string;
+  /** Whose address it is. */
+  customerId?: string;
 }
 
 const texts = keys.formDeliveryAddressComponent;

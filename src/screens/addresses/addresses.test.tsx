@@ -72,6 +72,21 @@ test('a form that the shopper leaves while it is saved takes no other screen alo
   expect(path()).toBe('/account/address-book');
 });
 
+test('what a form was opened with shows nobody else the address', async () => {
+  const { logout } = await import('@src/store/account/thunks');
+  await openBook();
+  await pressIn('Home', 'Edit Address');
+  await screen.findByDisplayValue('14 Jacaranda Street');
+  const { pathname, state } = navigator().location;
+  await act(() => logout(store().dispatch));
+  expect(screen.queryByDisplayValue('14 Jacaranda Street')).toBeNull();
+
+  await openBook('new@solvane.example');
+  await act(() => navigator().open(pathname, state));
+  await waitFor(() => expect(path()).toBe('/account/address-book'));
+  expect(screen.queryByDisplayValue('14 Jacaranda Street')).toBeNull();
+});
+
 test('the first address is the primary one, and a postal code finds what nobody has typed yet', async () => {
   await openBook('new@solvane.example');
   expect(screen.getByText(/^THERE ARE NO SAVED ADDRESSES/)).toBeOnTheScreen();
