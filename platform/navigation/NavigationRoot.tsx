@@ -11,7 +11,7 @@ import './browser-history';
 import './keyboard';
 import './unselected-tabs';
 import { columnStyle } from '@platform/app-window';
-import { changed, commit, getTree, tabSelected, tellLaunched } from './commands';
+import { changed, commit, getTree, tellLaunched } from './commands';
 import { getFrame } from './frame';
 import { containerKey, fromNavigatorState, toNavigatorState } from './navigator-state';
 import { OverlayLayer } from './OverlayLayer';
@@ -127,10 +127,7 @@ function TabsNavigator({ route }: { route: { key: string } }) {
       screenOptions={({ route: tab }) => (isCurrent ? describeTab(tree, tab.name, bottom) : {})}
       screenListeners={({ route: tab }) => ({
         tabPress(event) {
-          const selectedTabIndex = names.indexOf(tab.name);
-          const unselectedTabIndex = getTree().root?.selected ?? 0;
-          tabSelected.emit({ selectedTabIndex, unselectedTabIndex });
-          const isSelected = selectedTabIndex === unselectedTabIndex;
+          const isSelected = names.indexOf(tab.name) === getTree().root?.selected;
           // The navigators would lead to the first screen of the tab.
           if (isSelected && tabOptions(getTree(), tab.name).bottomTab?.popToRoot === false)
             event.preventDefault();

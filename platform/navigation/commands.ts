@@ -26,7 +26,6 @@ import type {
   RootLayout,
   ScreenEvent,
   StackLayout,
-  TabEvent,
 } from './types';
 
 let tree: Tree = emptyTree;
@@ -39,7 +38,6 @@ export const changed = new Emitter();
 export const screenRemoved = new Emitter<{ componentId: string }>();
 export const screenAppeared = new Emitter<ScreenEvent>();
 export const screenDisappeared = new Emitter<ScreenEvent>();
-export const tabSelected = new Emitter<TabEvent>();
 
 /** Makes a tree the one on the screen. Whatever took a screen away, its removal is told here. */
 export function commit(next: Tree) {

@@ -25,7 +25,6 @@ export {
   setStackRoot,
   showModal,
   showOverlay,
-  tabSelected,
   updateProps,
 } from './commands';
 export { setFrame } from './frame';

@@ -132,8 +132,3 @@ export interface ButtonEvent {
   componentId: string;
   buttonId: string;
 }
-
-export interface TabEvent {
-  selectedTabIndex: number;
-  unselectedTabIndex: number;
-}
