@@ -113,5 +113,11 @@ export const lightModeHighContrast = derive(0);
 export const darkMode = derive(1);
 export const darkModeHighContrast = derive(2);
 
+/** Of what holds the place of something that is still loading. */
+export const ghostColors = {
+  backgroundColor: lightMode.systemBackgroundSecondary,
+  foregroundColor: lightMode.systemBackgroundHover,
+};
+
 /** The mode that the app is drawn in, whatever the device prefers. */
 export default lightMode;

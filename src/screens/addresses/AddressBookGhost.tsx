@@ -1,15 +1,10 @@
 import { Skeleton, type SkeletonBlock } from '@framework/components/Skeleton';
 import { keys, TLi18n } from '@src/i18n';
-import { palette } from '@src/theme';
+import { ghostColors } from '@src/theme/palette';
 import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
 import { StyleSheet, View } from 'react-native';
 
 const texts = keys.addressBookComponent;
-
-const colors = {
-  backgroundColor: palette.systemBackgroundSecondary,
-  foregroundColor: palette.systemBackgroundHover,
-};
 
 const addressBlocks: SkeletonBlock[] = [
   { width: 59, height: 15 },
@@ -24,14 +19,14 @@ export const AddressBookGhost = () => (
   <View aria-busy style={styles.list}>
     {['first', 'second'].map((row) => (
       <View key={row}>
-        <Skeleton width={350} height={125} blocks={addressBlocks} {...colors} />
+        <Skeleton width={350} height={125} blocks={addressBlocks} {...ghostColors} />
         <View style={styles.buttons}>
           <ButtonSmall disabled text={TLi18n.string(texts.btnDelete)} />
           <ButtonSmall disabled text={TLi18n.string(texts.btnEdit)} />
         </View>
       </View>
     ))}
-    <Skeleton width={350} height={23} blocks={[{ width: 142, height: 23 }]} {...colors} />
+    <Skeleton width={350} height={23} blocks={[{ width: 142, height: 23 }]} {...ghostColors} />
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { Skeleton } from '@framework/components/Skeleton';
 import { palette } from '@src/theme';
+import { ghostColors } from '@src/theme/palette';
 import { StyleSheet, View } from 'react-native';
 
 const bar = { width: 207, height: 23 };
@@ -9,12 +10,7 @@ export const SavedPaymentGhost = () => (
   <View aria-busy>
     {['first', 'second', 'third'].map((row) => (
       <View key={row} style={styles.row}>
-        <Skeleton
-          {...bar}
-          blocks={[bar]}
-          backgroundColor={palette.systemBackgroundSecondary}
-          foregroundColor={palette.systemBackgroundHover}
-        />
+        <Skeleton {...bar} blocks={[bar]} {...ghostColors} />
       </View>
     ))}
   </View>

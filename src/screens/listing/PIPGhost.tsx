@@ -1,7 +1,7 @@
 import { ProductTileGhost } from '@framework/product-index/ProductTileGhost';
+import { ghostColors } from '@src/theme/palette';
 import { Heart } from '@src/widgets/products/Heart';
 import { PICTURE_RATIO, useTileWidth } from '@src/widgets/products/tile-size';
-import { ghostColors } from './RefineActionBarGhost';
 
 /** Below the picture there is room for a name of two lines and a price. */
 const TEXTS_HEIGHT = 127;

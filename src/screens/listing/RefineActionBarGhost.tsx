@@ -1,11 +1,7 @@
 import { Skeleton } from '@framework/components/Skeleton';
 import { palette } from '@src/theme';
+import { ghostColors } from '@src/theme/palette';
 import { StyleSheet, View } from 'react-native';
-
-export const ghostColors = {
-  backgroundColor: palette.systemBackgroundSecondary,
-  foregroundColor: palette.systemBackgroundHover,
-};
 
 /** Holds the place of the refine bar. */
 export const RefineActionBarGhost = () => (

@@ -1,6 +1,7 @@
 import { Skeleton } from '@framework/components/Skeleton';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
+import { ghostColors } from '@src/theme/palette';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { ResponsiveCarousel } from '@src/widgets/products/pictures/ResponsiveCarousel';
 import { ReviewIndicator } from '@src/widgets/reviews/ReviewIndicator';
@@ -8,19 +9,14 @@ import { StyleSheet, View } from 'react-native';
 
 const pages = Array.from({ length: 6 }, () => ({ uri: '' }));
 
-const colors = {
-  backgroundColor: palette.systemBackgroundSecondary,
-  foregroundColor: palette.systemBackgroundHover,
-};
-
 /** Holds the place of a product of which nothing is known yet. */
 export const PDPGhost = () => (
   <View aria-busy style={styles.page}>
     <ResponsiveCarousel items={pages} style={styles.pictures} />
     <View style={styles.texts}>
-      <Skeleton width={300} height={21} blocks={[{ width: 296, height: 21 }]} {...colors} />
+      <Skeleton width={300} height={21} blocks={[{ width: 296, height: 21 }]} {...ghostColors} />
       <View style={styles.row}>
-        <Skeleton width={155} height={24} blocks={[{ width: 155, height: 21 }]} {...colors} />
+        <Skeleton width={155} height={24} blocks={[{ width: 155, height: 21 }]} {...ghostColors} />
         <ReviewIndicator itemSize={14} />
       </View>
       <CTAButton

@@ -2,6 +2,7 @@ import { Skeleton } from '@framework/components/Skeleton';
 import { logError } from '@src/common/log-error';
 import { loadProduct } from '@src/data/shop/products';
 import { palette, textStyles } from '@src/theme';
+import { ghostColors } from '@src/theme/palette';
 import { Touchable } from '@src/widgets/buttons/Touchable';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
@@ -27,12 +28,7 @@ export function ProductSuggestionItem({ productId, title, size, onPress }: Produ
       {uri ? (
         <Image source={{ uri }} resizeMode="cover" style={[styles.picture, size]} />
       ) : (
-        <Skeleton
-          {...size}
-          blocks={[{ width: '100%', height: '100%' }]}
-          backgroundColor={palette.systemBackgroundSecondary}
-          foregroundColor={palette.systemBackgroundHover}
-        />
+        <Skeleton {...size} blocks={[{ width: '100%', height: '100%' }]} {...ghostColors} />
       )}
       <Text numberOfLines={2} style={styles.title}>
         {title.replaceAll(/[_-]/g, ' ')}

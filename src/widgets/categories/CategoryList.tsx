@@ -1,6 +1,6 @@
 import type { CommerceCategory } from '@framework/commerce/records';
 import { CategoryListGhost } from '@framework/commerce-widgets/category/CategoryListGhost';
-import { palette } from '@src/theme';
+import { ghostColors } from '@src/theme/palette';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { FlatList, type FlatListProps } from 'react-native';
 import { CategoryArrow, CategoryRow, CategoryRowStyles } from './CategoryRow';
@@ -20,8 +20,7 @@ export function CategoryList({ category, hasFailed, reload, onNavigate, ...listP
   const placeholder = (
     <CategoryListGhost
       scrollEnabled={false}
-      backgroundColor={palette.systemBackgroundSecondary}
-      foregroundColor={palette.systemBackgroundHover}
+      {...ghostColors}
       itemContainerStyle={CategoryRowStyles.row}
       renderAccessory={CategoryArrow}
     />

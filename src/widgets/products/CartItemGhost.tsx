@@ -1,5 +1,6 @@
 import { Skeleton, type SkeletonBlock } from '@framework/components/Skeleton';
 import { palette } from '@src/theme';
+import { ghostColors } from '@src/theme/palette';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -18,13 +19,7 @@ const blocks: SkeletonBlock[] = [
 export const CartItemGhost = memo(function CartItemGhost({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.container, style]}>
-      <Skeleton
-        blocks={blocks}
-        width="100%"
-        height={232}
-        backgroundColor={palette.systemBackgroundSecondary}
-        foregroundColor={palette.systemBackgroundHover}
-      />
+      <Skeleton blocks={blocks} width="100%" height={232} {...ghostColors} />
     </View>
   );
 });
