@@ -8,10 +8,6 @@ const shop = openShop();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const reads = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 
-/** What the shop was asked for, one query a listing or a further page. */
-const searches = async () =>
-  (await shop.requests()).filter(({ path }) => path.endsWith('/product_search')).map(({ query }) => query);
-
 test('a shopper sees all of a category, page by page', async (t) => {
   const page = await shop.visit(t, '/shop/category/clothing');
   await page.getByRole('link', { name: 'Tights & Leggings' }).click();
@@ -28,7 +24,7 @@ test('a shopper sees all of a category, page by page', async (t) => {
   await reads(page, 'Showing 54 of 54');
   assert.equal(await button(page, /^Load/).count(), 0);
   assert.deepEqual(
-    (await searches()).map(({ start }) => start),
+    (await shop.searches()).map(({ start }) => start),
     [undefined, '24', '48', '48'],
   );
 });
@@ -46,13 +42,13 @@ test('a shopper sorts and filters a category', async (t) => {
     await button(page, 'Colour').click();
     for (const colour of colours) await button(page, colour).click();
   };
-  const asked = await searches();
+  const asked = await shop.searches();
   await tick('Black', 'Blue');
   await button(page, 'Close').click();
   await filters.click();
   assert.equal(await button(page, 'Colour').innerText(), 'Colour');
   await button(page, 'Close').click();
-  assert.deepEqual(await searches(), asked);
+  assert.deepEqual(await shop.searches(), asked);
 
   await tick('Black');
   const [promised] = /\d+/.exec(await button(page, /^Apply: /).innerText()) ?? [];
@@ -67,7 +63,7 @@ test('a shopper sorts and filters a category', async (t) => {
   await button(page, 'Black').click();
   await button(page, 'try again').click();
   await reads(page, 'Tights And Leggings (54)');
-  const { refine_1, refine_2, sort } = (await searches()).at(-1) ?? {};
+  const { refine_1, refine_2, sort } = (await shop.searches()).at(-1) ?? {};
   assert.deepEqual(
     [refine_1, refine_2, sort],
     ['cgid=clothing-tights_and_leggings', undefined, 'price-low-to-high'],

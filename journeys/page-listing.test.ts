@@ -7,9 +7,6 @@ const shop = openShop();
 
 const LEGGINGS = '/demo/zones/listing/clothing-tights_and_leggings';
 
-const searches = async () =>
-  (await shop.requests()).filter(({ path }) => path.endsWith('/product_search')).map(({ query }) => query);
-
 test('a listing made of zones grows, and begins anew with each filter', async (t) => {
   const page = await shop.visit(t, '/demo');
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -23,14 +20,14 @@ test('a listing made of zones grows, and begins anew with each filter', async (t
   }
   assert.equal(await button('More').count(), 0);
 
-  const asked = (await searches()).length;
+  const asked = (await shop.searches()).length;
   const filters = page.getByRole('dialog', { name: 'Refine' });
   await button('Filter').click();
   await filters.waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await filters.getByRole('button', { name: 'Done' }).click();
   await filters.waitFor({ state: 'hidden' });
-  assert.equal((await searches()).length, asked);
+  assert.equal((await shop.searches()).length, asked);
 
   await button('Filter').click();
   await filters.getByRole('button', { name: 'Colour' }).click();
@@ -48,7 +45,7 @@ test('a listing made of zones grows, and begins anew with each filter', async (t
   await orders.getByRole('button', { name: 'Sort', exact: true }).click();
   await orders.waitFor({ state: 'hidden' });
   await page.getByText('24 of 54').waitFor();
-  assert.equal((await searches()).at(-1)?.sort, 'price-high-to-low');
+  assert.equal((await shop.searches()).at(-1)?.sort, 'price-high-to-low');
 });
 
 test('a listing says that it loads or has failed, and tries again', async (t) => {

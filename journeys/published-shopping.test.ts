@@ -38,11 +38,9 @@ test('a listing of the editors is sorted and filtered at once', async (t) => {
   await button('Price Low To High').click();
   await page.getByRole('heading', { name: '6 pieces' }).waitFor();
   assert.equal(await page.getByRole('dialog').count(), 0);
-  const searches = (await shop.requests()).filter(({ path }) => path.endsWith('/product_search'));
-  assert.deepEqual(
-    searches.map(({ query }) => query),
-    [{ refine_1: 'c_color=Black', refine_2: 'cgid=clothing-tanks', count: '24', sort: 'price-low-to-high' }],
-  );
+  assert.deepEqual(await shop.searches(), [
+    { refine_1: 'c_color=Black', refine_2: 'cgid=clothing-tanks', count: '24', sort: 'price-low-to-high' },
+  ]);
 
   await page.getByRole('link', { name: 'Or look for leggings' }).click();
   await page.getByRole('heading', { name: /pieces for “leggings”/ }).waitFor();

@@ -55,6 +55,11 @@ export function openShop() {
     return page;
   }
 
+  const requests = async (service?: string): Promise<LoggedRequest[]> => {
+    const all: LoggedRequest[] = await (await control('requests')).json();
+    return all.filter((request) => !service || request.service === service);
+  };
+
   return {
     visit,
     /** Reads again and again until what is read passes the check. */
@@ -68,10 +73,10 @@ export function openShop() {
       }
       check(await read());
     },
-    requests: async (service?: string): Promise<LoggedRequest[]> => {
-      const requests: LoggedRequest[] = await (await control('requests')).json();
-      return requests.filter((request) => !service || request.service === service);
-    },
+    requests,
+    /** What the shop was asked for, one query a listing or a further page. */
+    searches: async () =>
+      (await requests()).filter(({ path }) => path.endsWith('/product_search')).map(({ query }) => query),
     fault,
     /** Nobody gets posts of the magazine any more, until the returned function is called. */
     loseMagazine: async () => {

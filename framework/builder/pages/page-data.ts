@@ -23,7 +23,7 @@ export interface PageData {
 }
 
 /** The editors' widths get their names by their order. */
-export function toBreakpoints(entries: ReadonlyArray<{ min_width?: number }>): Breakpoints {
+function toBreakpoints(entries: ReadonlyArray<{ min_width?: number }>): Breakpoints {
   const widths = entries.flatMap(({ min_width }) => min_width ?? []).toSorted((one, other) => one - other);
   const [xs = 0, sm = 600, md = 1000, lg, xl] = widths;
   return { xs, sm, md, lg, xl };

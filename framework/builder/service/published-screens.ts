@@ -7,7 +7,7 @@ export interface PublishedScreen extends Snapshot {
   id: number;
 }
 
-export function toPublishedScreen(entry: ScreenEntry): PublishedScreen {
+function toPublishedScreen(entry: ScreenEntry): PublishedScreen {
   const { id, published_screen_history_snapshot: published, screen_history_snapshots: snapshots } = entry;
   if (published) return { ...published, id };
   if (!snapshots) return { ...entry.screen_history_snapshot, id };

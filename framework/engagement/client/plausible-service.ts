@@ -9,7 +9,7 @@ const eventsHost =
   process.env.EXPO_PUBLIC_FEED_EVENTS_URL ?? process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
 
 /** Devices are told apart by what a browser on them would say. */
-export function userAgentOf({ osName, osVersion, appName, appVersion } = getDeviceInfo()): string {
+function userAgentOf({ osName, osVersion, appName, appVersion } = getDeviceInfo()): string {
   const system = /^i(Pad)?OS$/i.test(osName) ? 'iPhone; CPU iPhone OS' : 'Linux; Android';
   return `Mozilla/5.0 (${system} ${osVersion.replace('.', '_')}) ${appName}/${appVersion}`;
 }

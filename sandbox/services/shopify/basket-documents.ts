@@ -40,7 +40,7 @@ export const discountsOf = ({ lines, coupons }: Sums) =>
     ...lines.flatMap(({ adjustments }) => adjustments.map(adjustmentDocument)),
   ]);
 
-export const rateDocument = (method: ShippingMethod, merchandise: number) => {
+const rateDocument = (method: ShippingMethod, merchandise: number) => {
   const price = shippingPrice(method, merchandise);
   return { handle: method.id, title: method.name, price: amountOf(price), priceV2: moneyOf(price) };
 };

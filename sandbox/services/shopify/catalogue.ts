@@ -63,7 +63,7 @@ const rangeOf = (prices: readonly number[]) => ({
 const pricesOf = (style: Style) =>
   groupsOf(style).flatMap(({ variants }) => variants.map(({ price }) => cents(price(site))));
 
-export function productDocument(style: Style): object {
+function productDocument(style: Style): object {
   const groups = groupsOf(style);
   const variants = groups.flatMap((group) => group.variants);
   const stock = variants.reduce((sum, variant) => sum + variant.stock(), 0);

@@ -115,7 +115,7 @@ interface LineInput {
   quantity: number;
 }
 
-export const addLines = (basket: Basket, lines: readonly LineInput[]): Basket =>
+const addLines = (basket: Basket, lines: readonly LineInput[]): Basket =>
   lines.reduce(
     (bag, { variantId, quantity }) => addItem(bag, { product_id: readId(variantId).key, quantity }),
     basket,

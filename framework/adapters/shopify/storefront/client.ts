@@ -3,7 +3,7 @@ import type { TLNetwork } from '@framework/network';
 import type { StorefrontClient } from './sdk';
 
 /** The shop has answered no question. Nothing that was asked stands in the error, for it may be a password. */
-export class StorefrontError extends Error {
+class StorefrontError extends Error {
   constructor(
     readonly status: number,
     readonly errors: unknown,
