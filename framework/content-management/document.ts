@@ -48,11 +48,9 @@ export interface ContentTarget {
 /** All content of a property, by the names of its groups, and beside them the targets. */
 export type ContentDocument = Record<string, ContentGroup | undefined> & { _Targets?: ContentTarget[] };
 
-const servicesHost = process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
-
 export const contentHosts = {
-  production: process.env.EXPO_PUBLIC_CMS_URL ?? servicesHost,
-  development: process.env.EXPO_PUBLIC_CMS_DEVELOPMENT_URL ?? servicesHost,
+  production: process.env.EXPO_PUBLIC_CMS_URL ?? developmentHost,
+  development: process.env.EXPO_PUBLIC_CMS_DEVELOPMENT_URL ?? developmentHost,
 };
 
 export const propertyPath = (propertyId: string | number) => `/prod/property${propertyId}`;

@@ -4,8 +4,7 @@ import { getPosition } from '@platform/location';
 import { isGeolocationAllowed, requestGeolocationPermission } from './location-permission';
 import type { ContentLocation } from './targeting';
 
-const geoIpHost =
-  process.env.EXPO_PUBLIC_GEOIP_URL ?? process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
+const geoIpHost = process.env.EXPO_PUBLIC_GEOIP_URL ?? developmentHost;
 
 /** What is known of an internet address, some of it only of some. */
 interface GeoIpAnswer {

@@ -1,12 +1,9 @@
-import { developmentHost } from '@platform/development-host';
+import { developmentHost as host } from '@platform/development-host';
 import type { Region } from './regions';
 
-/**
- * The production record. Hosts, ids and keys are settings of the build; each one left out has a value that
- * the sandbox takes. The bundler only fills in settings that are written out in full. Whoever has the app can
- * read them: no secret may be among them.
- */
-const host = process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
+// The production record. Hosts, ids and keys are settings of the build; each one left out has a value that the sandbox
+// takes. The bundler only fills in settings that are written out in full. Whoever has the app can read them: no secret
+// may be among them.
 
 const storefronts: Record<Region, { host: string; siteId: string; locale: string; currency: string }> = {
   au: {

@@ -6,7 +6,7 @@ import { stringify } from 'qs';
 import { type Hit, type HitParameters, Hits } from './hits';
 import { numbered, type Subject } from './numbered';
 
-const hitsHost = process.env.EXPO_PUBLIC_HITS_URL ?? process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
+const hitsHost = process.env.EXPO_PUBLIC_HITS_URL ?? developmentHost;
 
 interface Load {
   entries: readonly Hit[];

@@ -5,8 +5,7 @@ import { getDeviceInfo } from '@platform/device';
 import type { GlobalAppSettingsService } from './global-app-settings';
 import { prepPlausiblePayload } from './plausible-payload';
 
-const eventsHost =
-  process.env.EXPO_PUBLIC_FEED_EVENTS_URL ?? process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
+const eventsHost = process.env.EXPO_PUBLIC_FEED_EVENTS_URL ?? developmentHost;
 
 /** Devices are told apart by what a browser on them would say. */
 function userAgentOf({ osName, osVersion, appName, appVersion } = getDeviceInfo()): string {

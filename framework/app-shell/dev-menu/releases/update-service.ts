@@ -5,7 +5,7 @@ import { developmentHost } from '@platform/development-host';
 export const appCenterToken = process.env.EXPO_PUBLIC_RELEASES_TOKEN ?? 'sandbox';
 
 const network = new TLNetwork({
-  baseURL: process.env.EXPO_PUBLIC_RELEASES_URL ?? process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost,
+  baseURL: process.env.EXPO_PUBLIC_RELEASES_URL ?? developmentHost,
   headers: { 'X-API-Token': appCenterToken },
 });
 

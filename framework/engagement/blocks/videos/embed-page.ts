@@ -1,12 +1,10 @@
 import { developmentHost } from '@platform/development-host';
 
-const host = process.env.EXPO_PUBLIC_SERVICES_URL ?? developmentHost;
-
 /** Where the sites that keep films have a page for one of them, by the names that content has for the sites. */
 const players = {
-  youtube: `${process.env.EXPO_PUBLIC_YOUTUBE_URL ?? host}/embed/`,
-  vimeo: `${process.env.EXPO_PUBLIC_VIMEO_URL ?? host}/video/`,
-  facebook: `${process.env.EXPO_PUBLIC_FACEBOOK_URL ?? host}/video/embed?video_id=`,
+  youtube: `${process.env.EXPO_PUBLIC_YOUTUBE_URL ?? developmentHost}/embed/`,
+  vimeo: `${process.env.EXPO_PUBLIC_VIMEO_URL ?? developmentHost}/video/`,
+  facebook: `${process.env.EXPO_PUBLIC_FACEBOOK_URL ?? developmentHost}/video/embed?video_id=`,
 };
 
 type Site = keyof typeof players;
