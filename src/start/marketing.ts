@@ -1,7 +1,7 @@
 import * as marketing from '@platform/marketing-sdk';
 import { version } from '@src/common/constants';
-import { isLeanplumConfig } from '@src/common/leanplum-config';
 import { env } from '@src/environment';
+import { isLeanplumConfig } from './leanplum-config';
 
 const { leanplum } = env.app;
 

@@ -6,7 +6,6 @@ import {
   withProductIndexData,
 } from '@framework/product-index/with-product-index-data';
 import type { DataSource } from '@src/data/shop/data-source';
-import { ProductRows, type ProductRowsProps } from '@src/widgets/products/ProductRows';
 import { pillsOf } from '@src/widgets/refine/pills';
 import { StyleSheet, View } from 'react-native';
 import { ListingGhost } from './ListingGhost';
@@ -15,6 +14,7 @@ import { NoResults } from './NoResults';
 import { PIPHeader } from './PIPHeader';
 import { PIPRefineActionBar } from './PIPRefineActionBar';
 import { PipApiError } from './PipApiError';
+import { ProductRows, type ProductRowsProps } from './ProductRows';
 
 interface ListingRequest {
   productQuery: CommerceProductQuery;

@@ -1,5 +1,5 @@
 import type { CommerceProductQuery } from '@framework/commerce/records';
-import { convertPrefToRefinements } from '@src/common/refinements';
+import { convertPrefToRefinements } from './refinements';
 
 type LinkQuery = Readonly<Record<string, string | undefined>>;
 

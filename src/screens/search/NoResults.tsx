@@ -4,13 +4,13 @@ import { keys, TLi18n } from '@src/i18n';
 import { palette, textStyles } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { CategoryList } from '@src/widgets/categories/CategoryList';
-import { Divider } from '@src/widgets/categories/Divider';
 import { openCategory } from '@src/widgets/categories/open-category';
 import { useCategory } from '@src/widgets/categories/use-category';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
 import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Divider } from './Divider';
 import type { SearchSuggestionItem } from './suggestions';
 import { useRecommendedFor } from './use-recommended-for';
 

@@ -4,9 +4,9 @@ import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { palette } from '@src/theme';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { Icon } from '@src/widgets/Icon';
-import { makeWishlistShareUrl } from '@src/widgets/wishlist/wishlist-share-url';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { makeWishlistShareUrl } from './wishlist-share-url';
 
 export function WishlistHeader() {
   const listId = useSelector(wishlistSelectors.id);
