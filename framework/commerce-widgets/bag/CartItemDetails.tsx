@@ -1,8 +1,8 @@
 import type { CommerceCartItem, CommerceCurrency } from '@framework/commerce/records';
-import { moneyText } from '@framework/commerce-widgets/money-text';
 import { useEdition } from '@framework/components/edition';
 import { memo } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { moneyText } from './money-text';
 
 interface CartItemDetailsProps
   extends Partial<Pick<CommerceCartItem, 'itemText' | 'productId' | 'price' | 'totalPrice'>> {

@@ -1,9 +1,9 @@
 import type { CommerceCurrency } from '@framework/commerce/records';
-import { moneyText } from '@framework/commerce-widgets/money-text';
 import { useEdition } from '@framework/components/edition';
 import type { I18nHelper } from '@framework/i18n';
 import { memo, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { moneyText } from './money-text';
 
 /** A text, an amount of money, or a view of the caller's. */
 type Cell = string | CommerceCurrency | ReactElement | null;
