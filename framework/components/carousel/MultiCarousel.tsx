@@ -205,7 +205,9 @@ export function MultiCarousel<Item>({
   }, [peekSize]);
 
   if (!data) return null;
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
+  // Browsers tell of no width while another screen is in view. The page is to be there afterwards.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setWidth((known) => nativeEvent.layout.width || known);
   const frame = [{ width: pages.itemWidth }, itemStyle];
   const [only] = data;
   if (!hasList) {
