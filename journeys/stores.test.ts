@@ -58,6 +58,9 @@ test('a shopper finds the stores around them on a map, and the way to one of the
   );
   assert.equal((await boxOf(map)).x, 0);
 
+  // The map is still there after a look at another tab.
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.getByRole('tab', { name: 'Account' }).click();
   await bondi.press('Enter');
   assert.deepEqual(await findBarriers(page), []);
   await button(/^Solvane Bondi.*Bondi Beach/).click();

@@ -5,6 +5,7 @@ import { fonts, palette } from '@src/theme';
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
@@ -45,8 +46,11 @@ export function SwipeTabs({ tabs }: { tabs: readonly Tab[] }) {
       extrapolate: 'clamp',
     });
 
+  // Browsers tell of no width while another screen is in view. The tab is to be there afterwards.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setWidth((known) => nativeEvent.layout.width || known);
   return (
-    <View style={styles.container} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={styles.container} onLayout={measure}>
       <View role="tablist" style={styles.titles}>
         {tabs.map(({ title }, index) => (
           <Touchable

@@ -81,6 +81,14 @@ test('when pages get another width, the list moves to where the current one now 
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 175, animated: false });
 });
 
+test('a carousel stays where it is while another screen hides it', async () => {
+  await show({ itemsPerPage: 1 });
+  await scroll(800);
+  await measure(0);
+  await measure(400);
+  expect(scrollTo).not.toHaveBeenCalled();
+});
+
 test('moves by itself until an arrow is pressed', async () => {
   await show({ autoplay: true });
   const wait = () => act(() => jest.advanceTimersByTime(5000));

@@ -1,5 +1,6 @@
 import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { keyOf } from '@framework/components/scrolling/key-of';
+import { useAppWindow } from '@platform/app-window';
 import {
   type ComponentRef,
   type ComponentType,
@@ -128,7 +129,8 @@ export function MultiCarousel<Item>({
   ...listProps
 }: MultiCarouselProps<Item>) {
   const list = useRef<ComponentRef<typeof HorizontalRow>>(null);
-  const [width, setWidth] = useState(0);
+  // Most carousels are as wide as the app. Drawn without a width, the items would jump to theirs a moment later.
+  const [width, setWidth] = useState(useAppWindow().width);
   const itemCount = data?.length ?? 0;
   const pages = cutIntoPages({ width, itemCount, itemsPerPage, itemWidth, peekSize, centerMode });
   const { pageWidth, pageCount } = pages;
@@ -203,7 +205,9 @@ export function MultiCarousel<Item>({
   }, [peekSize]);
 
   if (!data) return null;
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
+  // Browsers tell of no width while another screen is in view. The page is to be there afterwards.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setWidth((known) => nativeEvent.layout.width || known);
   const frame = [{ width: pages.itemWidth }, itemStyle];
   const [only] = data;
   if (!hasList) {

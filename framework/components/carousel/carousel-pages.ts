@@ -1,5 +1,5 @@
 interface CarouselProps {
-  /** Of the carousel; 0 until it is measured. */
+  /** Of the carousel. */
   width: number;
   itemCount: number;
   itemsPerPage: number | 'auto';

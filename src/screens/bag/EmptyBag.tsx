@@ -11,7 +11,7 @@ export function EmptyBag() {
   const navigator = useNavigator();
   return (
     <View style={styles.block}>
-      <Image source={background.emptyBag} resizeMode="cover" style={styles.picture} />
+      <Image source={background.emptyBag} resizeMode="contain" style={styles.picture} />
       <BrandText style={styles.message}>{TLi18n.string(keys.cart.empty)}</BrandText>
       <Button
         size="large"

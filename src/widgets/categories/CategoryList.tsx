@@ -2,7 +2,7 @@ import type { CommerceCategory } from '@framework/commerce/records';
 import { CategoryListGhost } from '@framework/commerce-widgets/category/CategoryListGhost';
 import { ghostColors } from '@src/theme/palette';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
-import { FlatList, type FlatListProps } from 'react-native';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { CategoryArrow, CategoryRow, CategoryRowStyles } from './CategoryRow';
 import type { PressedCategory } from './open-category';
 import type { ShownCategory } from './use-category';
@@ -15,7 +15,13 @@ interface CategoryListProps
 
 /** What is in a category of the menu. */
 export function CategoryList({ category, hasFailed, reload, onNavigate, ...listProps }: CategoryListProps) {
-  if (hasFailed) return <ScreenFailure retry={reload} />;
+  if (hasFailed) {
+    return (
+      <View style={styles.failure}>
+        <ScreenFailure retry={reload} />
+      </View>
+    );
+  }
   const drawRow = (row: CommerceCategory) => <CategoryRow key={row.id} category={row} onPress={onNavigate} />;
   const placeholder = (
     <CategoryListGhost
@@ -37,3 +43,8 @@ export function CategoryList({ category, hasFailed, reload, onNavigate, ...listP
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // A page that scrolls by itself has no height that it could fill.
+  failure: { flexGrow: 1, minHeight: 160 },
+});
