@@ -10,11 +10,9 @@ import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
-import { accountSelectors } from '@src/store/account/selectors';
 import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '@src/store/account/thunks';
 import { fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
-import type { AppStoreState } from '@src/store/reducers';
 import { followBag, followSession, followShop } from './follow';
 import { startLeanplum } from './marketing';
 import { initializeSDK } from './social';
@@ -24,7 +22,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   hideSplash().catch(logError);
   startLeanplum().catch(logError);
   if (!app.store) return app;
-  const { dispatch, getState } = app.store;
+  const { dispatch } = app.store;
   followBag(app.store);
   followShop(app.store);
   followSession(app.store);
@@ -40,9 +38,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     await fetchBestSellers(dispatch);
     await fetchNewIn(dispatch);
     const isGuest = isGuestWithToken(await commerceDataSource.sessionManager.get());
-    // Who has opened one of their own pages is known by now. Read again, they would see it load again.
-    const known = accountSelectors.value(getState() as AppStoreState);
-    const account = isGuest || known?.email ? known : await fetchAccount(dispatch);
+    const account = isGuest ? undefined : await fetchAccount(dispatch);
     await fetchOrdersWithDetails(dispatch);
     initializeSDK(canTrack, account);
   } catch (error) {

@@ -6,7 +6,7 @@ import { checkLoggedIn, getOnboarded } from '@src/common/device-entries';
 import { env } from '@src/environment';
 import { getCurrentRegion, getLocale } from '@src/environment/regions';
 
-type Account = Partial<CommerceCustomerAccount> & { gender?: string };
+type Account = CommerceCustomerAccount & { gender?: string };
 
 /** Tells the social network that one of its ads opened the app. */
 async function reportAd(url: string | undefined, account?: Account) {
