@@ -1,0 +1,2 @@
+// Phones lead their screen readers to a new screen by themselves.
+export {};
