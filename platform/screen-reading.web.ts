@@ -2,20 +2,20 @@ import { screenAppeared } from './navigation';
 
 const canHaveFocus = (element: Element) => element.checkVisibility() && !element.closest('[inert]');
 
-/**
- * A browser reads only new pages out. A screen that comes later begins at its title, unless something of it has the
- * focus already.
- */
+/** Where a new screen is read from: a dialog tells its title by itself. */
+const beginnings = '[role=dialog], [role=heading]';
+
+/** A browser reads new pages out, but not the screens that come later. One that takes the focus itself may keep it. */
 screenAppeared.subscribe(() =>
   requestAnimationFrame(() => {
     const { activeElement, body } = document;
     // What the new screen covers keeps the focus for a moment.
     if (activeElement && activeElement !== body && canHaveFocus(activeElement)) return;
-    const title = [...document.querySelectorAll<HTMLElement>('[role=heading]')].find(canHaveFocus);
-    if (!title) return;
-    title.tabIndex = -1;
-    title.style.outline = 'none';
-    title.focus({ preventScroll: true });
+    const beginning = [...document.querySelectorAll<HTMLElement>(beginnings)].find(canHaveFocus);
+    if (!beginning) return;
+    beginning.tabIndex = -1;
+    beginning.style.outline = 'none';
+    beginning.focus({ preventScroll: true });
   }),
 );
 
