@@ -1,8 +1,8 @@
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud';
 import type { TLAppBeta } from '@framework/app-shell';
 import { setUserProperty } from '@platform/analytics-sdk';
+import '@platform/focus-guide';
 import * as location from '@platform/location';
-import '@platform/screen-reading';
 import * as social from '@platform/social-sdk';
 import { hideSplash } from '@platform/splash';
 import { GA4_PARAM_APP_MARKET } from '@src/analytics/app-analytics';

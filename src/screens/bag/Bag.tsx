@@ -6,7 +6,6 @@ import { fetchCart } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { palette } from '@src/theme';
 import { Button } from '@src/widgets/buttons/Button';
-import { betweenBars } from '@src/widgets/frame/between-bars';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
@@ -48,11 +47,7 @@ export function Bag({ isMiniCart }: BagProps) {
             </HeaderRow>
           }
           scroll
-          scrollViewProps={{
-            automaticallyAdjustKeyboardInsets: true,
-            style: betweenBars,
-            contentContainerStyle: styles.content,
-          }}
+          scrollViewProps={{ automaticallyAdjustKeyboardInsets: true, contentContainerStyle: styles.content }}
           // The scroll view keeps a field clear of the keyboard by itself.
           keyboardAvoidingViewProps={{ enabled: false }}
         >

@@ -9,7 +9,6 @@ import { getCurrentRegion } from '@src/environment/regions';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
 import { Link } from '@src/widgets/buttons/Link';
-import { betweenBars } from '@src/widgets/frame/between-bars';
 import { InfoButton } from '@src/widgets/products/InfoButton';
 import {
   CAROUSEL_ITEM_BOTTOM_GAP,
@@ -75,7 +74,6 @@ export function ProductPage({ id, details }: ProductPageProps) {
         bounces={false}
         scrollEventThrottle={16}
         onScroll={follow}
-        style={betweenBars}
         contentContainerStyle={styles.content}
       >
         <ResponsiveView mdStyle={styles.columns} lgStyle={styles.wideColumns}>

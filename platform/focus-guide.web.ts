@@ -36,3 +36,8 @@ window.addEventListener('focusout', ({ target }) => {
   });
   change.observe(target, { attributeFilter: ['disabled'] });
 });
+
+/** Bars float over some screens. What the keyboard leads to is scrolled clear of them. */
+const clearOfBars = document.createElement('style');
+clearOfBars.textContent = '[tabindex], button, input, select { scroll-margin: 60px 0 85px }';
+document.head.append(clearOfBars);

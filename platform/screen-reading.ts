@@ -1,2 +1,0 @@
-// Phones lead their screen readers to a new screen by themselves.
-export {};
