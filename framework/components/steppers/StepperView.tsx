@@ -81,7 +81,11 @@ export function StepperView({ count, prefix, renderText, ...props }: StepperView
         />
       );
     }
-    return <Text style={textStyle}>{props.children ?? text}</Text>;
+    return (
+      <Text aria-live="polite" style={textStyle}>
+        {props.children ?? text}
+      </Text>
+    );
   };
 
   const pieces = {

@@ -26,7 +26,14 @@ export function StepLine({ stepTitles, currentStep, style, ...look }: StepLinePr
       const completed = i18n.string(keys.tessel.step.announcements.stepCompleted);
       return (
         <View style={[styles.circle, styles.complete, look.completedStyle]}>
-          <Image source={pictures.check} alt={completed} resizeMode="contain" style={styles.check} />
+          <Image
+            accessible
+            role="img"
+            aria-label={completed}
+            source={pictures.check}
+            resizeMode="contain"
+            style={styles.check}
+          />
         </View>
       );
     }

@@ -37,14 +37,16 @@ export function MiniCartModal({
   const { height } = useAppWindow();
   const count = useSelector(cartSelectors.itemCount);
   const subtotal = useSelector(cartSelectors.subtotal);
+  const title = TLi18n.string(texts.title);
   return (
     <AnimatedSwipeHalfModal
+      aria-label={title}
       visible={visible}
       onRequestClose={handleCloseModal}
       containerStyles={[styles.sheet, { minHeight: height / 2 }]}
     >
       <BrandText role="status" style={styles.title}>
-        {TLi18n.string(texts.title)}
+        {title}
       </BrandText>
       {items.length > 1 ? <ItemPages items={items} /> : items.map((item) => <MiniBagItem key="" {...item} />)}
       <View style={styles.subtotal}>

@@ -23,7 +23,9 @@ export const PromoList = ({ promos, isRemoving, onClear, style }: PromoListProps
         <View key={promo.id} style={styles.row}>
           <View style={styles.texts}>
             <BrandText>{TLi18n.string(keys.promoForm.title)}</BrandText>
-            <BrandText style={isApplied ? styles.applied : styles.ineligible}>{text}</BrandText>
+            <BrandText role="status" style={isApplied ? styles.applied : styles.ineligible}>
+              {text}
+            </BrandText>
           </View>
           <ButtonSmall
             text={TLi18n.string(keys.button.clear)}

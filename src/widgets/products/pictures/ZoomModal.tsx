@@ -2,6 +2,7 @@ import { makeModal } from '@framework/app-shell/modals';
 import type { CommerceImage } from '@framework/commerce/records';
 import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
 import { useAppWindow } from '@platform/app-window';
+import { useDialogTitle } from '@platform/dialog-title';
 import { ZoomView } from '@platform/zoom-view';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
@@ -21,6 +22,7 @@ interface ZoomInput {
 export const ZoomModal = makeModal<ZoomInput>(
   function Zoom({ items, first, resolve }) {
     const { width, height } = useAppWindow();
+    const titleId = useDialogTitle();
     const [isEnlarged, setEnlarged] = useState(false);
     return (
       <View style={styles.screen}>
@@ -30,7 +32,16 @@ export const ZoomModal = makeModal<ZoomInput>(
           renderItem={({ item }) => (
             <View style={{ width, height }}>
               <ZoomView onEnlarge={setEnlarged}>
-                <Image source={item} alt={item.alt} resizeMode="contain" style={{ width, height }} />
+                <Image
+                  id={item === first ? titleId : undefined}
+                  accessible
+                  role="img"
+                  // Browsers know no `alt` of it.
+                  aria-label={item.alt || TLi18n.string(keys.pdp.zoomHelp)}
+                  source={item}
+                  resizeMode="contain"
+                  style={{ width, height }}
+                />
               </ZoomView>
             </View>
           )}

@@ -14,9 +14,11 @@ interface StylesByYouCarouselProps {
 /** Photos in which customers wear the product, and the way to add one's own. */
 export function StylesByYouCarousel({ productId, handleUploadYourLookPress }: StylesByYouCarouselProps) {
   const photos = useCuralateGetMedia(productId);
+  const title = TLi18n.string(keys.stylesByYou.title);
   return (
-    <View style={styles.container}>
-      <CarouselHeader text={TLi18n.string(keys.stylesByYou.title)} />
+    // The photos have no words of their own.
+    <View role="group" aria-label={title} style={styles.container}>
+      <CarouselHeader text={title} />
       {photos.length > 0 && (
         <MultiCarousel
           data={photos}

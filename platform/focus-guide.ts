@@ -1,0 +1,2 @@
+// Phones lead their screen readers and keyboards from screen to screen by themselves.
+export {};
