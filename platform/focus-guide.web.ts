@@ -22,8 +22,7 @@ screenAppeared.subscribe(() =>
 /** The navigators hide what lies below a see-through screen from readers alone. The keyboard can't go there either. */
 new MutationObserver((changes) => {
   for (const { target } of changes) {
-    const isOutermost = target instanceof HTMLElement && !target.parentElement?.closest('[aria-hidden]');
-    if (isOutermost) target.inert = target.ariaHidden === 'true';
+    if (target instanceof HTMLElement) target.inert = target.ariaHidden === 'true';
   }
 }).observe(document.body, { subtree: true, attributeFilter: ['aria-hidden'] });
 

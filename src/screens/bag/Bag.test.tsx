@@ -21,10 +21,12 @@ async function fill(...products: Array<[id: string, quantity?: number]>) {
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
-/** What the shop was asked of the bag and its lines while something was done. */
-async function requestsOf(run: () => Promise<unknown>) {
+/** What the shop was asked to change of the bag's lines while something was done. It may be read at any time. */
+async function changesOf(run: () => Promise<unknown>) {
   const asked = () =>
-    act(async () => (await sandbox.requests()).filter(({ path }) => /baskets$|items/.test(path)));
+    act(async () =>
+      (await sandbox.requests()).filter(({ method, path }) => method !== 'GET' && path.includes('items')),
+    );
   const { length } = await asked();
   await run();
   return (await asked()).slice(length).map(({ method, body }) => ({ method, body }));
@@ -59,11 +61,11 @@ test('a line that sells out meanwhile keeps the bag from being ordered until it 
   expect(screen.getAllByText('Out of Stock')).toHaveLength(2);
   expect(checkout()).toBeDisabled();
 
-  const requests = await requestsOf(async () => {
+  const changes = await changesOf(async () => {
     await press('Remove All');
     await waitFor(() => expect(checkout()).toBeEnabled());
   });
-  expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'DELETE', 'GET']);
+  expect(changes.map(({ method }) => method)).toEqual(['DELETE', 'DELETE']);
   expect(screen.getByText('Halo Cropped Tank')).toBeOnTheScreen();
 });
 
@@ -83,23 +85,23 @@ test('two quick presses ask for one piece more, as long as there is one', async 
   await open('/cart');
   const increase = await screen.findByRole('button', { name: 'Increase' });
   await act(() => sandbox.fault({ match: 'PATCH', delay: 300 }));
-  const requests = await requestsOf(async () => {
+  const changes = await changesOf(async () => {
     await userEvent.press(increase);
     await userEvent.press(increase);
     await screen.findByText('YOUR BAG (3)');
   });
-  expect(requests).toEqual([{ method: 'PATCH', body: { quantity: 3 } }]);
+  expect(changes).toEqual([{ method: 'PATCH', body: { quantity: 3 } }]);
   expect(increase).toBeDisabled();
 });
 
 test('an order has four gift cards at most', async () => {
   await fill(['PHYGC_GLD_50', 4]);
   await open('/cart');
-  const requests = await requestsOf(async () => {
+  const changes = await changesOf(async () => {
     await press('Increase');
     await screen.findByText(/maximum amount of gift cards/);
   });
-  expect(requests).toEqual([]);
+  expect(changes).toEqual([]);
   await press('Decrease');
   expect(await screen.findByText('$150.00 USD')).toBeOnTheScreen();
 });

@@ -16,7 +16,6 @@ import { FieldIcon, type FieldIconProps } from './FieldIcon';
 import { type FocusableInput, type FormInput, focusRef, getRefById } from './form-focus';
 import { KeyboardAccessory } from './KeyboardAccessory';
 import { formatPostalCode } from './postal-codes';
-import { returnKey } from './return-key';
 
 interface FormTextInputProps
   extends FieldFrameProps,
@@ -98,7 +97,6 @@ export function FormTextInput({ ref, inputs, isClearable = false, ...props }: Fo
         <>
           <TextInput
             {...description}
-            {...returnKey}
             // Paler than what was typed.
             placeholderTextColor="#757575"
             inputAccessoryViewID={accessoryId}
