@@ -18,9 +18,11 @@ test('a shopper sees all of a category, page by page', async (t) => {
   await reads(page, 'Showing 48 of 54');
 
   await shop.fault({ match: '/product_search', status: 503 });
-  // A second click at once would count as a double one, which marks the text.
-  await button(page, 'Load 6 more products').press('Enter');
-  await button(page, 'Load 6 more products').press('Enter');
+  const more = page.getByRole('button', { name: 'Load 6 more products', disabled: false });
+  const failure = page.waitForResponse(/product_search/);
+  await more.press('Enter');
+  await failure;
+  await more.press('Enter');
   await reads(page, 'Showing 54 of 54');
   assert.equal(await button(page, /^Load/).count(), 0);
   assert.deepEqual(

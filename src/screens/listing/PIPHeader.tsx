@@ -1,6 +1,6 @@
 import { useNavigator } from '@framework/app-shell/router';
-import { BackArrow } from '@src/widgets/frame/BackArrow';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
+import { ScreenBackArrow } from '@src/widgets/frame/ScreenBackArrow';
 import { SearchHeader } from './SearchHeader';
 
 interface PIPHeaderProps {
@@ -12,7 +12,7 @@ interface PIPHeaderProps {
 export function PIPHeader({ title, total }: PIPHeaderProps) {
   const navigator = useNavigator();
   return (
-    <HeaderRow left={<BackArrow goBack={() => navigator.pop()} />} right={<SearchHeader />}>
+    <HeaderRow left={<ScreenBackArrow goBack={() => navigator.pop()} />} right={<SearchHeader />}>
       {total ? `${title} (${total})` : title}
     </HeaderRow>
   );

@@ -2,8 +2,8 @@ import { useNavigator } from '@framework/app-shell/router';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { BackArrow } from '@src/widgets/frame/BackArrow';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
+import { ScreenBackArrow } from '@src/widgets/frame/ScreenBackArrow';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { Icon } from '@src/widgets/Icon';
 import { TooltipAnchor } from '@src/widgets/tooltips/TooltipAnchor';
@@ -14,7 +14,7 @@ import { explanation, TooltipContent } from './TooltipContent';
 export function Header() {
   const navigator = useNavigator();
   return (
-    <HeaderRow style={styles.bar} left={<BackArrow goBack={() => navigator.pop()} />}>
+    <HeaderRow style={styles.bar} left={<ScreenBackArrow goBack={() => navigator.pop()} />}>
       <View style={styles.title}>
         <TitleText>{TLi18n.string(keys.screenTitles.mixNMatch)}</TitleText>
         <TooltipAnchor

@@ -2,7 +2,7 @@ import { ShareButton } from '@framework/components/sharing/ShareButton';
 import type { ShareContent } from '@platform/sharing';
 import { isIos } from '@src/common/platform-flags';
 import { palette } from '@src/theme';
-import { BackArrow } from '@src/widgets/frame/BackArrow';
+import { ScreenBackArrow } from '@src/widgets/frame/ScreenBackArrow';
 import { Icon } from '@src/widgets/Icon';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,7 +23,7 @@ export function PDPCustomHeader({ scrollY, handleIconLeftPress, content }: PDPCu
     <View style={styles.header}>
       <Animated.View style={[styles.ground, { height, maxHeight: isIos ? 100 : top + 60 }]} />
       <View style={[styles.bar, { marginTop: isIos ? 60 : top + 20 }]}>
-        <BackArrow goBack={handleIconLeftPress} />
+        <ScreenBackArrow goBack={handleIconLeftPress} />
         <ShareButton
           content={content}
           renderShareIcon={() => <Icon icon="shareWish" style={styles.share} />}

@@ -1,4 +1,3 @@
-import { useTopBarPress } from '@platform/navigation';
 import { keys, TLi18n } from '@src/i18n';
 import { IconButton } from '@src/widgets/buttons/IconButton';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -8,15 +7,12 @@ interface BackArrowProps {
   arrowWrapperStyles?: StyleProp<ViewStyle>;
 }
 
-export function BackArrow({ goBack, arrowWrapperStyles }: BackArrowProps) {
-  const press = useTopBarPress();
-  return (
-    <IconButton
-      icon="arrowLeft"
-      iconProps={{ size: 24 }}
-      aria-label={TLi18n.string(keys.accessibility.goBack)}
-      style={arrowWrapperStyles}
-      onPress={() => press(goBack)}
-    />
-  );
-}
+export const BackArrow = ({ goBack, arrowWrapperStyles }: BackArrowProps) => (
+  <IconButton
+    icon="arrowLeft"
+    iconProps={{ size: 24 }}
+    aria-label={TLi18n.string(keys.accessibility.goBack)}
+    style={arrowWrapperStyles}
+    onPress={goBack}
+  />
+);

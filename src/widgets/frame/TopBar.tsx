@@ -1,8 +1,8 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { palette } from '@src/theme';
 import { StyleSheet } from 'react-native';
-import { BackArrow } from './BackArrow';
 import { HeaderRow } from './HeaderRow';
+import { ScreenBackArrow } from './ScreenBackArrow';
 
 interface TopBarProps {
   /** The title. */
@@ -14,7 +14,7 @@ interface TopBarProps {
 export function TopBar({ children, onBack }: TopBarProps) {
   const navigator = useNavigator();
   return (
-    <HeaderRow style={styles.line} left={<BackArrow goBack={onBack ?? (() => navigator.pop())} />}>
+    <HeaderRow style={styles.line} left={<ScreenBackArrow goBack={onBack ?? (() => navigator.pop())} />}>
       {children}
     </HeaderRow>
   );

@@ -13,19 +13,20 @@ const listing: CommerceProductIndex = {
   selectedRefinements: { Colour: ['Black'] },
 };
 
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
-const has = (name: string) => screen.queryByRole('button', { name }) !== null;
+// The two pages of the modal take turns in their own time.
+const find = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => userEvent.press(await find(name));
 
 const answers = { resolve: jest.fn(), reject: jest.fn() };
 
 test('what is ticked counts once it is applied', async () => {
   await render(<PIPFiltersModal productIndex={listing} {...answers} />);
   await press('Colour Black');
-  expect(has('Apply: 12 results')).toBe(true);
+  await find('Apply: 12 results');
   await press('Rose');
-  expect(has('Apply')).toBe(true);
+  await find('Apply');
   await press('Go Back');
-  expect(has('Colour Black, Rose')).toBe(true);
+  await find('Colour Black, Rose');
   expect(answers.resolve).not.toHaveBeenCalled();
   await press('APPLY');
   expect(answers.resolve).toHaveBeenCalledWith({ Colour: ['Black', 'Rose'] });
@@ -48,5 +49,5 @@ test('a listing behind the modal is filtered on the way back, and one that fails
   expect(isWaiting()).toBe(true);
   await act(async () => change.resolve(undefined));
   expect(isWaiting()).toBe(false);
-  expect(has('Size M')).toBe(true);
+  await find('Size M');
 });
