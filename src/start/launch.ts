@@ -1,7 +1,6 @@
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud';
 import type { TLAppBeta } from '@framework/app-shell';
 import { setUserProperty } from '@platform/analytics-sdk';
-import '@platform/focus-guide';
 import * as location from '@platform/location';
 import * as social from '@platform/social-sdk';
 import { hideSplash } from '@platform/splash';

@@ -1,2 +1,0 @@
-// Phones lead their screen readers and keyboards from screen to screen by themselves.
-export {};
