@@ -15,6 +15,8 @@ test('a listing made of zones grows, and begins anew with each filter', async (t
   await page.getByRole('heading', { name: 'Tights & Leggings' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);
   for (const progress of ['48 of 54', '54 of 54']) {
+    // Of presses within 300 ms, the page takes the first alone.
+    await page.waitForTimeout(300);
     // By key: the button moves down for as long as the rows above it are drawn.
     await button('More').press('Enter');
     await page.getByText(progress).waitFor();
