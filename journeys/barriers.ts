@@ -2,7 +2,7 @@ import axe, { type AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
 
 /** What an accessibility checker finds by WCAG A and AA. The contrast of colours is a matter of the design. */
-export async function findBarriers(page: Page): Promise<string[]> {
+async function check(page: Page): Promise<string[]> {
   await page.evaluate(axe.source);
   const options = {
     runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
@@ -10,4 +10,12 @@ export async function findBarriers(page: Page): Promise<string[]> {
   };
   const { violations } = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify(options)})`);
   return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}
+
+export async function findBarriers(page: Page): Promise<string[]> {
+  const found = await check(page);
+  if (found.length === 0) return found;
+  // What still moves may cover something else for a moment.
+  await page.waitForTimeout(1000);
+  return check(page);
 }
