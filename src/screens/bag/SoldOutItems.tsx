@@ -1,7 +1,7 @@
 import type { CommerceCartItem } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { UnavailableItems } from '@src/widgets/products/UnavailableItems';
+import { UnavailableItems } from '@src/widgets/bag/UnavailableItems';
 import { StyleSheet, View } from 'react-native';
 import { CartItem } from './CartItem';
 

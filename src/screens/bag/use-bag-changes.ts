@@ -8,7 +8,7 @@ import {
   updateCartItemQty,
 } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { useBagAttempt } from '@src/widgets/products/use-bag-attempt';
+import { useBagAttempt } from '@src/widgets/bag/use-bag-attempt';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 
 export type BagChanges = ReturnType<typeof useBagChanges>;

@@ -3,8 +3,8 @@ import { removeCartItem, removeCartItemWithUpdatedItemId } from '@src/store/cart
 import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { addToWishlist } from '@src/store/wishlist/thunks';
+import { useBagAttempt } from '@src/widgets/bag/use-bag-attempt';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
-import { useBagAttempt } from '@src/widgets/products/use-bag-attempt';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';

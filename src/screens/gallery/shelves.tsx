@@ -1,9 +1,9 @@
 import { noop } from '@src/common/views';
-import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
-import { CtlCarousel } from '@src/widgets/products/shelves/CtlCarousel';
-import { StylesByYouCarousel } from '@src/widgets/products/shelves/StylesByYouCarousel';
-import { useCTLProducts } from '@src/widgets/products/shelves/use-ctl-products';
-import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
+import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
+import { CtlCarousel } from '@src/widgets/shelves/CtlCarousel';
+import { StylesByYouCarousel } from '@src/widgets/shelves/StylesByYouCarousel';
+import { useCTLProducts } from '@src/widgets/shelves/use-ctl-products';
+import { useRecommendedProducts } from '@src/widgets/shelves/use-recommended-products';
 import { EmptyWishlist } from '@src/widgets/wishlist/EmptyWishlist';
 import { useHeart } from '@src/widgets/wishlist/use-heart';
 import { WishlistCarousel } from '@src/widgets/wishlist/WishlistCarousel';

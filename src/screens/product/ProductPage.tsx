@@ -14,12 +14,12 @@ import {
   CAROUSEL_ITEM_BOTTOM_GAP,
   ResponsiveCarousel,
 } from '@src/widgets/products/pictures/ResponsiveCarousel';
-import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
-import { CtlCarousel } from '@src/widgets/products/shelves/CtlCarousel';
-import { StylesByYouCarousel } from '@src/widgets/products/shelves/StylesByYouCarousel';
-import { useCTLProducts } from '@src/widgets/products/shelves/use-ctl-products';
-import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
 import { CustomReviews, ReviewType } from '@src/widgets/reviews/CustomReviews';
+import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
+import { CtlCarousel } from '@src/widgets/shelves/CtlCarousel';
+import { StylesByYouCarousel } from '@src/widgets/shelves/StylesByYouCarousel';
+import { useCTLProducts } from '@src/widgets/shelves/use-ctl-products';
+import { useRecommendedProducts } from '@src/widgets/shelves/use-recommended-products';
 import { useState } from 'react';
 import {
   Animated,

@@ -4,11 +4,11 @@ import type { CommerceOptionValue, CommerceProduct } from '@framework/commerce/r
 import { checkIsInStock } from '@src/common/products';
 import { noop } from '@src/common/views';
 import { cartSelectors } from '@src/store/cart/selectors';
+import { useBagAdd } from '@src/widgets/bag/use-bag-add';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useStylesByYou } from '@src/widgets/photos/use-styles-by-you';
 import { offerOf } from '@src/widgets/products/choice';
 import { SizeSheet } from '@src/widgets/products/SizeSheet';
-import { useBagAdd } from '@src/widgets/products/use-bag-add';
 import { useFetchProduct } from '@src/widgets/products/use-fetch-product';
 import { useSelector } from 'react-redux';
 import { useProductDetailsWishlist } from './use-product-details-wishlist';

@@ -5,7 +5,7 @@ import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { ShopByCollectionStyles as styles } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
-import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
+import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { openCategory } from './open-category';
 import { useCategories } from './use-categories';

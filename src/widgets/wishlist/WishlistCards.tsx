@@ -5,12 +5,12 @@ import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { removeFromWishlist } from '@src/store/wishlist/thunks';
 import { palette } from '@src/theme';
+import { AddToBagButton } from '@src/widgets/bag/AddToBagButton';
+import { UnavailableItems } from '@src/widgets/bag/UnavailableItems';
 import { getOwnVariant, isOwnColorSoldOut } from '@src/widgets/products/choice';
-import { AddToBagButton } from '@src/widgets/products/shelves/AddToBagButton';
-import { ProductCarousel, type ProductCarouselProps } from '@src/widgets/products/shelves/ProductCarousel';
-import { UnavailableItems } from '@src/widgets/products/UnavailableItems';
 import { WishlistIcon } from '@src/widgets/products/WishlistIcon';
 import { showFailure } from '@src/widgets/sheets/show-failure';
+import { ProductCarousel, type ProductCarouselProps } from '@src/widgets/shelves/ProductCarousel';
 import { StyleSheet } from 'react-native';
 
 export interface WishlistCardsProps extends Pick<ProductCarouselProps, 'peekSize' | 'isFeeds'> {

@@ -2,7 +2,7 @@ import type { CommerceCart, CommercePromo } from '@framework/commerce/records';
 import { cartSelectors, getGiftItemsFromCart, getPromoIdFromCart } from '@src/store/cart/selectors';
 import { applyPromo, removePromo } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { useBagAttempt } from '@src/widgets/products/use-bag-attempt';
+import { useBagAttempt } from '@src/widgets/bag/use-bag-attempt';
 import { useState } from 'react';
 import { usePromoItemChooser } from './free-gift/use-promo-item-chooser';
 import { tellRemovedGift } from './tell-removed-gift';

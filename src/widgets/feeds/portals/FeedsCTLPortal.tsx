@@ -5,10 +5,10 @@ import { keys, TLi18n } from '@src/i18n';
 import { itemLatestOrder } from '@src/store/account/selectors';
 import { fonts, palette, textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
-import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
+import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
 import { openProduct } from '@src/widgets/products/open-product';
-import { ProductCarousel } from '@src/widgets/products/shelves/ProductCarousel';
-import { useCTLProducts } from '@src/widgets/products/shelves/use-ctl-products';
+import { ProductCarousel } from '@src/widgets/shelves/ProductCarousel';
+import { useCTLProducts } from '@src/widgets/shelves/use-ctl-products';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 

@@ -1,7 +1,7 @@
 import { recommendedProductsSelectors } from '@src/store/catalogue/selectors';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { ConnectedRecommendedForCarousel } from '@src/widgets/products/shelves/ConnectedRecommendedForCarousel';
-import { useRecommendedProducts } from '@src/widgets/products/shelves/use-recommended-products';
+import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
+import { useRecommendedProducts } from '@src/widgets/shelves/use-recommended-products';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 

@@ -4,8 +4,8 @@ import type { CommerceCartItem } from '@framework/commerce/records';
 import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { assetsImages, toCommerceImage } from '@src/theme';
+import { MiniBagItem } from '@src/widgets/bag/MiniBagItem';
 import { Touchable } from '@src/widgets/buttons/Touchable';
-import { MiniBagItem } from '@src/widgets/products/MiniBagItem';
 import { openProduct } from '@src/widgets/products/open-product';
 import { Image, StyleSheet } from 'react-native';
 

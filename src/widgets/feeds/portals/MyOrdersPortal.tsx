@@ -5,7 +5,7 @@ import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { getOrders } from '@src/store/account/selectors';
 import { palette } from '@src/theme';
-import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
+import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrderCard } from './OrderCard';

@@ -1,6 +1,6 @@
 import type { CommerceProduct } from '@framework/commerce/records';
-import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
-import { ProductCarousel } from '@src/widgets/products/shelves/ProductCarousel';
+import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
+import { ProductCarousel } from '@src/widgets/shelves/ProductCarousel';
 import { StyleSheet, View } from 'react-native';
 
 interface ProductShelfProps {

@@ -2,7 +2,7 @@ import type { CommerceOption, CommerceOptionValue } from '@framework/commerce/re
 import { cartSelectors } from '@src/store/cart/selectors';
 import { addBonusItemToCart } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { useBagAttempt } from '@src/widgets/products/use-bag-attempt';
+import { useBagAttempt } from '@src/widgets/bag/use-bag-attempt';
 import { useState } from 'react';
 import { useGiftChoice } from './use-gift-choice';
 

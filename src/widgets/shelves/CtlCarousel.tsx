@@ -1,8 +1,8 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
-import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
+import { AddToBagButton } from '@src/widgets/bag/AddToBagButton';
+import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AddToBagButton } from './AddToBagButton';
 import { ProductCarousel } from './ProductCarousel';
 import { ShelfHeart, type WishlistActions } from './ShelfHeart';
 

@@ -7,12 +7,12 @@ import { assetsImages, fonts, type ImageName, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { IconButton } from '@src/widgets/buttons/IconButton';
+import { Price } from '@src/widgets/products/Price';
 import { AnimatedSwipeHalfModal } from '@src/widgets/sheets/AnimatedSwipeHalfModal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type AddedItem, MiniBagItem } from './MiniBagItem';
-import { Price } from './Price';
 
 interface MiniCartModalProps {
   visible: boolean;

@@ -5,10 +5,10 @@ import { noop } from '@src/common/views';
 import { addToCart } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
+import type { Choice } from '@src/widgets/products/choice';
+import { SizeSheet } from '@src/widgets/products/SizeSheet';
 import { showFailure } from '@src/widgets/sheets/show-failure';
-import type { Choice } from './choice';
 import type { AddedItem } from './MiniBagItem';
-import { SizeSheet } from './SizeSheet';
 import { useMiniBag } from './use-mini-bag';
 
 interface BagAddOptions {

@@ -4,8 +4,8 @@ import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { Button } from '@src/widgets/buttons/Button';
 import { type Choice, isOwnColorSoldOut } from '@src/widgets/products/choice';
-import { useBagAdd } from '@src/widgets/products/use-bag-add';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useBagAdd } from './use-bag-add';
 
 interface AddToBagButtonProps {
   product: CommerceProduct;

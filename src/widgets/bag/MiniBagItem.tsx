@@ -2,9 +2,9 @@ import type { CommerceImage, CommerceOption, CommerceProduct } from '@framework/
 import { nameSelectedOptions } from '@framework/commerce/selected-options';
 import { textStyles } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import type { Choice } from '@src/widgets/products/choice';
+import { Price } from '@src/widgets/products/Price';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import type { Choice } from './choice';
-import { Price } from './Price';
 
 /** What the mini-bag tells of a thing that has come into the bag. */
 export interface AddedItem extends Partial<Pick<CommerceProduct, 'title' | 'price' | 'originalPrice'>> {

@@ -2,7 +2,7 @@ import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
 import { keys, TLi18n } from '@src/i18n';
 import { StyledByYouStyles as styles } from '@src/theme';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
-import { CarouselHeader } from '@src/widgets/products/CarouselHeader';
+import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
 import { Image, Text, View } from 'react-native';
 import { useCuralateGetMedia } from './use-curalate-get-media';
 
