@@ -17,6 +17,8 @@ const {
   GOOGLE_SERVICES_JSON = './platform/placeholders/google-services.json',
   GOOGLE_SERVICES_PLIST = './platform/placeholders/GoogleService-Info.plist',
   SENTRY_AUTH_TOKEN,
+  SENTRY_ORG,
+  SENTRY_PROJECT,
   UPDATES_URL,
   EXPO_PUBLIC_SHOW_DEV_MENU,
 } = process.env;
@@ -94,7 +96,10 @@ const config: ExpoConfig = {
     ],
     'expo-notifications',
     ['expo-tracking-transparency', { userTrackingPermission: usage.tracking }],
-    ['@sentry/react-native', { disableAutoUpload: !SENTRY_AUTH_TOKEN }],
+    [
+      '@sentry/react-native',
+      { organization: SENTRY_ORG, project: SENTRY_PROJECT, disableAutoUpload: !SENTRY_AUTH_TOKEN },
+    ],
     [
       'expo-build-properties',
       {

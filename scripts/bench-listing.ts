@@ -125,7 +125,7 @@ async function measurePress(browser: Browser, path: string, pressIt: typeof pres
 export async function benchListing(): Promise<void> {
   await buildWebApp();
   const options = ['export', '--platform', 'web', '--output-dir', resolve(bareRoot)];
-  await run('expo', options, 'scripts/bare-pictures');
+  await run('expo', options, { folder: 'scripts/bare-pictures' });
   const browser = await launchBrowser();
   const [listing, bare] = await Promise.all([
     measureScroll(browser, webRoot, '/shop/pindex/bench?limit=480'),

@@ -62,7 +62,9 @@ async function visit(browser: Browser, url: string): Promise<Visit> {
 }
 
 await buildWebApp();
-await run('expo', ['export', '--platform', 'web', '--output-dir', resolve(emptyRoot)], 'scripts/five-tabs');
+await run('expo', ['export', '--platform', 'web', '--output-dir', resolve(emptyRoot)], {
+  folder: 'scripts/five-tabs',
+});
 const browser = await launchBrowser();
 const appServer = await startServer({ webRoot });
 const emptyServer = await startServer({ webRoot: emptyRoot });

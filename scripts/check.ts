@@ -11,7 +11,14 @@ type Step = () => Promise<number>;
 
 const bundlesForPhones = ['--platform', 'ios', '--platform', 'android', '--output-dir', 'dist/phones'];
 
-/** The steps of a round run at once. Those of the later ones need a free machine: there, a late answer looks like none. */
+/**
+ * Nothing waits for it. It leaves the machine to the rounds, since a late answer in a journey looks like none.
+ */
+const beside: Record<string, Step> = {
+  'phone bundles': () => run('expo', ['export', ...bundlesForPhones], { isPatient: true }).then(() => 0),
+};
+
+/** The steps of a round run at once. */
 const rounds: Array<Record<string, Step>> = [
   {
     types: () => run('tsc', ['--project', '.']).then(() => 0),
@@ -19,7 +26,6 @@ const rounds: Array<Record<string, Step>> = [
     'Shopify documents': () => run('node', ['scripts/storefront.ts', '--check']).then(() => 0),
     sandbox: () => runNodeTests('sandbox/**/*.test.ts'),
     'web app': () => buildWebApp().then(() => 0),
-    'phone bundles': () => run('expo', ['export', ...bundlesForPhones]).then(() => 0),
   },
   {
     'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
@@ -60,8 +66,11 @@ async function take(name: string, step: Step) {
   }
 }
 
-for (const round of rounds) {
-  await Promise.all(Object.entries(round).map(([name, step]) => take(name, step)));
-}
+const takeAll = (steps: Record<string, Step>) =>
+  Promise.all(Object.entries(steps).map(([name, step]) => take(name, step)));
+
+const besideDone = takeAll(beside);
+for (const round of rounds) await takeAll(round);
+await besideDone;
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed > 0 ? 1 : 0;

@@ -1,16 +1,49 @@
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 
 /** Many times what the longest step takes on a slow machine. */
 const LIMIT_MINUTES = 15;
 
+const isWindows = process.platform === 'win32';
+const running = new Set<ChildProcess>();
+
+/** With a command goes what it has started itself: elsewhere than on Windows it leads a group of its own. */
+function end(child: ChildProcess): void {
+  if (isWindows || !child.pid) child.kill();
+  else process.kill(-child.pid);
+}
+
+process.on('exit', () => running.forEach(end));
+
+/** Without a listener a signal ends this process before it can end its commands. */
+function exitOnSignals(): void {
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
+    if (process.listenerCount(signal) === 0) process.on(signal, () => process.exit(1));
+  }
+}
+
+interface RunOptions {
+  folder?: string;
+  /** It takes what others leave of the machine. */
+  isPatient?: boolean;
+}
+
 /** Runs a command to its end; when it fails or hangs, the error carries what it printed. */
-export function run(command: string, options: string[], folder = '.'): Promise<string> {
+export function run(
+  command: string,
+  options: string[],
+  { folder = '.', isPatient }: RunOptions = {},
+): Promise<string> {
+  exitOnSignals();
   return new Promise((resolve, reject) => {
     const child = spawn(command, options, {
       cwd: folder,
-      shell: process.platform === 'win32',
+      shell: isWindows,
+      detached: !isWindows,
       timeout: LIMIT_MINUTES * 60_000,
     });
+    running.add(child);
+    if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_LOW);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream.on('data', (part) => {
@@ -19,6 +52,7 @@ export function run(command: string, options: string[], folder = '.'): Promise<s
     }
     child.on('error', reject);
     child.on('exit', (code) => {
+      running.delete(child);
       if (code === 0) resolve(output);
       else if (child.killed)
         reject(new Error(`${output}\n${command} took more than ${LIMIT_MINUTES} minutes`));
