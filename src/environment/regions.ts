@@ -10,7 +10,7 @@ export const LOCALES = { 'en-AU': 'en-AU', 'en-NZ': 'en-NZ', 'en-US': 'en-US', '
 export type Locale = keyof typeof LOCALES;
 
 export const LANGUAGES = { en: 'en' } as const;
-export type Language = keyof typeof LANGUAGES;
+type Language = keyof typeof LANGUAGES;
 
 export const localesByRegion: Record<Region, readonly [Locale, ...Locale[]]> = {
   au: ['en-AU'],

@@ -61,8 +61,8 @@ export const lightMode = {
   white: '#ffffff',
 };
 
-export type ColorRole = keyof typeof lightMode;
-export type Palette = Readonly<Record<ColorRole, string>>;
+type ColorRole = keyof typeof lightMode;
+type Palette = Readonly<Record<ColorRole, string>>;
 
 /** What the other modes draw in another colour: light with high contrast, dark, dark with high contrast. */
 const otherModes: Partial<Record<ColorRole, readonly [string, string, string]>> = {

@@ -22,7 +22,6 @@ interface BagAddOptions {
   priceOf?: (product: CommerceProduct, variant: Choice) => Pick<AddedItem, 'price' | 'originalPrice'>;
   /** Only once the product is in the bag. */
   afterAdd?: (product: CommerceProduct) => unknown;
-  duration?: number;
 }
 
 /**
@@ -35,7 +34,6 @@ export function useBagAdd({
   allowPickOOS,
   priceOf,
   afterAdd,
-  duration,
 }: BagAddOptions = {}): (product: CommerceProduct, variant?: Choice) => void {
   const { dispatch } = useAppStore();
   const { showModal } = useModals();
@@ -67,6 +65,6 @@ export function useBagAdd({
       salesFromPromo: promotions.length > 0,
       ...priceOf?.(product, variant),
     };
-    await showMiniBag([item], { promotions, duration });
+    await showMiniBag([item], { promotions });
   });
 }

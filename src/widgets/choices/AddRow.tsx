@@ -3,14 +3,9 @@ import { BrandText } from '@src/widgets/BrandText';
 import { Touchable } from '@src/widgets/buttons/Touchable';
 import { StyleSheet } from 'react-native';
 
-interface AddRowProps {
-  text: string;
-  onPress?: () => void;
-}
-
 /** Follows a list to choose from, for what isn't on it yet. */
-export const AddRow = ({ text, onPress }: AddRowProps) => (
-  <Touchable style={styles.row} onPress={onPress}>
+export const AddRow = ({ text }: { text: string }) => (
+  <Touchable style={styles.row}>
     <BrandText style={styles.text}>{text}</BrandText>
   </Touchable>
 );

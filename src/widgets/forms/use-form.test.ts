@@ -35,7 +35,8 @@ test('every field is judged after each change, also of several fields at once', 
   expect(state().isValid).toBe(false);
 
   await act(() => state().resetForm());
-  expect(state()).toMatchObject({ values: initialValues, errors: {}, touched: {} });
+  expect(state()).toMatchObject({ values: initialValues, errors: {} });
+  expect(state().textInput('city').touched).toBe(false);
 });
 
 test('a form can also be judged at each submit alone', async () => {

@@ -71,7 +71,6 @@ export function useForm<Values extends FormikValues>({
   return {
     values,
     errors: form.errors,
-    touched: form.touched,
     isValid: form.isValid,
     isSubmitting: form.isSubmitting,
     setFieldValue: form.setFieldValue,
