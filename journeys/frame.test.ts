@@ -42,7 +42,7 @@ test('an address opens its screen in its tab, with a way back to the first one t
   const heading = page.getByRole('heading', { name: 'GIFT CARD' });
   await heading.waitFor();
   assert.equal(await page.title(), 'GIFT CARD');
-  await page.getByRole('button', { name: 'Back', exact: true }).dblclick();
+  await page.getByRole('button', { name: 'Go Back' }).dblclick();
   await page.waitForURL('/account');
   await page.goForward();
   await heading.waitFor();
@@ -170,7 +170,7 @@ test('the way back from a web page leaves out the pages that followed it', async
 test('a screen whose code is late or does not arrive has a way back, and can be tried again', async (t) => {
   const page = await shop.visit(t);
   await tab(page, 'Home').waitFor();
-  const back = page.getByRole('button', { name: 'Back', exact: true });
+  const back = page.getByRole('button', { name: 'Go Back' });
   // The shop's menu below asks for this code as well, and at any time.
   let answer = (route: Route) => route.abort();
   await page.route('**/category-*.js', (route) => answer(route));
@@ -187,7 +187,7 @@ test('a screen whose code is late or does not arrive has a way back, and can be 
   assert.ok(await back.isVisible());
   late.resolve();
   await page.getByRole('link', { name: 'Sports Bras' }).waitFor();
-  assert.equal(await back.count(), 0);
+  assert.equal(await back.count(), 1);
 });
 
 for (const [locale, account] of [

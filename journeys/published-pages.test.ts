@@ -34,7 +34,7 @@ test('a page opens from another one, and follows what its editors publish', asyn
   await heading(page, 'Dress like an onion').waitFor();
   assert.deepEqual(await findBarriers(page), []);
   assert.equal(await page.getByText('Nobody reads this').count(), 0);
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByRole('button', { name: 'Go Back' }).click();
   await page.getByRole('link', { name: /^This week/ }).click();
   await page.getByRole('link', { name: /^Breeze Racerback Tank/ }).waitFor();
   await page.getByText('Make it last').waitFor();
@@ -50,7 +50,7 @@ test('a page opens from another one, and follows what its editors publish', asyn
   await asked(page, '');
   await page.getByRole('link', { name: /^One picture/ }).click();
   await heading(page, 'Contour').waitFor();
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByRole('button', { name: 'Go Back' }).click();
   await page.reload();
   await heading(page, 'Made this morning').waitFor();
   assert.equal(await asked(page, '.js'), 0);

@@ -1,5 +1,6 @@
 import type { CellaryConfig } from '@framework/cellary';
 import type { NetworkOptions } from '@framework/network';
+import type { SecureStorage } from '@platform/secure-storage';
 import type { ComponentType, ReactNode } from 'react';
 import type { SecureItemOptions } from './dev-menu/host';
 import type { RouterOptions } from './router/router';
@@ -42,6 +43,8 @@ export interface AppConfig {
   /** Takes the place of the address that opened the app. */
   getInitialURL?: () => Promise<string | undefined>;
   onDestroy?: (this: AppConfig) => void;
-  /** The secure items that a restart from the developer menu clears; by default those of the shop's session. */
+  /** Where the app keeps the secrets of its shopper, which the developer menu lists and clears. */
+  secureItems?: () => Promise<SecureStorage>;
+  /** What a restart from that menu clears in their place. */
   sInfoOptions?: SecureItemOptions;
 }

@@ -51,7 +51,11 @@ function Button({ button, screenId, isLeft }: ButtonProps) {
     [screenId, id],
   );
   if (component) {
-    return <PressContext value={press}>{drawPart(`${screenId}/${id}`, component)}</PressContext>;
+    return (
+      <PressContext value={press}>
+        <View style={styles.button}>{drawPart(`${screenId}/${id}`, component)}</View>
+      </PressContext>
+    );
   }
   return (
     <Pressable
@@ -89,11 +93,9 @@ function Line({ id, line, heading }: { id: string; line?: BarText; heading?: boo
 }
 
 function backButton(bar: TopBarOptions, isNeeded: boolean): TopBarButton[] {
-  const { visible = true, icon, color, showTitle } = bar.backButton ?? {};
+  const { visible = true, icon, color, showTitle, accessibilityLabel } = bar.backButton ?? {};
   if (!isNeeded || !visible) return [];
-  return [
-    { id: 'back', icon, color, text: showTitle || !icon ? 'Back' : undefined, accessibilityLabel: 'Back' },
-  ];
+  return [{ id: 'back', icon, color, text: showTitle || !icon ? 'Back' : undefined, accessibilityLabel }];
 }
 
 export function TopBar({ screen }: { screen: ScreenNode }) {

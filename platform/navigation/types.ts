@@ -42,6 +42,7 @@ export interface TopBarOptions {
     showTitle?: boolean;
     icon?: ImageSourcePropType;
     color?: ColorValue;
+    accessibilityLabel?: string;
   };
   title?: BarText;
   subtitle?: BarText;

@@ -72,8 +72,12 @@ export function mergeOptions(options: CommerceOption[] = [], others: OtherProduc
   return [color && { ...color, values }, size].filter((option) => option !== undefined);
 }
 
-/** True when nothing is in stock, whatever the name says. */
-export const checkIsInStock = (values?: CommerceOptionValue[]) => !values?.some(({ available }) => available);
+/** Whether none of these colours or sizes can be ordered, or there are none. */
+export const areSoldOut = (values: readonly CommerceOptionValue[] = []) =>
+  !values.some(({ available }) => available);
+
+/** The name says the opposite: true when nothing is in stock. */
+export const checkIsInStock = areSoldOut;
 
 export const filterAvailable = (values?: CommerceOptionValue[]) =>
   values?.filter(({ available }) => available);

@@ -1,26 +1,22 @@
-import { makeScreen, useRouteData } from '@framework/app-shell/router';
+import { useRouteData } from '@framework/app-shell/router';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { DetailsPage } from '@src/screens/account/DetailsPage';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
-import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { Notification } from '@src/widgets/sheets/Notification';
 import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 import { PortalFrame } from './PortalFrame';
 
 /** Its opener may have something to say, such as that a change has been saved. */
-export const AccountDetailsScreen = makeScreen(
-  function AccountDetailsScreen() {
-    const { notification } = useRouteData();
-    return (
-      <PortalFrame screenName={screenLabels.account.details}>
-        <ScreenWrapper scroll>
-          {notification && <Notification type={notification.type}>{notification.message}</Notification>}
-          <ForCustomer>
-            <DetailsPage />
-          </ForCustomer>
-        </ScreenWrapper>
-      </PortalFrame>
-    );
-  },
-  { buttons: { leftButtons: goBackActionButton } },
-);
+export function AccountDetailsScreen() {
+  const { notification } = useRouteData();
+  return (
+    <PortalFrame screenName={screenLabels.account.details}>
+      <ScreenWrapper scroll>
+        {notification && <Notification type={notification.type}>{notification.message}</Notification>}
+        <ForCustomer>
+          <DetailsPage />
+        </ForCustomer>
+      </ScreenWrapper>
+    </PortalFrame>
+  );
+}

@@ -1,11 +1,10 @@
-import { makeScreen, useRouteData } from '@framework/app-shell/router';
+import { useRouteData } from '@framework/app-shell/router';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { accountPaths } from '@src/common/paths';
 import { type AddressFormRouteData, FormAddressComponent } from '@src/screens/addresses/FormAddressComponent';
 import { getCustomerId } from '@src/store/account/selectors';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
-import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 import { useSelector } from 'react-redux';
 import { PortalFrame } from './PortalFrame';
@@ -31,12 +30,9 @@ function AddressFormScreen({ customerId, ...form }: Omit<AddressFormRouteData, '
   );
 }
 
-export const AddAddress = makeScreen(
-  function AddAddress() {
-    const { address, togglePresets, customerId } = useRouteData();
-    // Only the address book knows them.
-    if (!togglePresets) return toAddressBook;
-    return <AddressFormScreen address={address} togglePresets={togglePresets} customerId={customerId} />;
-  },
-  { buttons: { leftButtons: goBackActionButton } },
-);
+export function AddAddress() {
+  const { address, togglePresets, customerId } = useRouteData();
+  // Only the address book knows them.
+  if (!togglePresets) return toAddressBook;
+  return <AddressFormScreen address={address} togglePresets={togglePresets} customerId={customerId} />;
+}

@@ -1,4 +1,4 @@
-import { makeScreen, useRouteData } from '@framework/app-shell/router';
+import { useRouteData } from '@framework/app-shell/router';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { accountPaths } from '@src/common/paths';
 import {
@@ -8,7 +8,6 @@ import {
 } from '@src/screens/personal-details/EditPersonalDetailsComponent';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
-import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 import { PortalFrame } from './PortalFrame';
 
@@ -24,12 +23,9 @@ function PersonalDetailsScreen({ field }: { field: DetailsField }) {
   );
 }
 
-export const PersonalDetails = makeScreen(
-  function PersonalDetails() {
-    const { field } = useRouteData();
-    // Only the menu knows what is to be changed.
-    if (!isDetailsField(field)) return <OpenInstead path={`/${accountPaths.details}`} />;
-    return <PersonalDetailsScreen field={field} />;
-  },
-  { buttons: { leftButtons: goBackActionButton } },
-);
+export function PersonalDetails() {
+  const { field } = useRouteData();
+  // Only the menu knows what is to be changed.
+  if (!isDetailsField(field)) return <OpenInstead path={`/${accountPaths.details}`} />;
+  return <PersonalDetailsScreen field={field} />;
+}

@@ -1,22 +1,18 @@
-import { makeScreen, useRouteData, useRouteParams } from '@framework/app-shell/router';
+import { useRouteData, useRouteParams } from '@framework/app-shell/router';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { LoadedProduct } from '@src/screens/product/LoadedProduct';
-import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { SizeChart as Chart } from '@src/widgets/products/size-chart/SizeChart';
 import { PortalFrame } from './PortalFrame';
 
 /** The sizes of the product that the path names. */
-export const SizeChart = makeScreen(
-  function SizeChart() {
-    const { productId = '' } = useRouteParams();
-    const { product } = useRouteData();
-    return (
-      <PortalFrame screenName={screenLabels.product.sizeChart}>
-        <LoadedProduct id={productId} known={product}>
-          {(loaded) => <Chart product={loaded} />}
-        </LoadedProduct>
-      </PortalFrame>
-    );
-  },
-  { buttons: { leftButtons: goBackActionButton } },
-);
+export function SizeChart() {
+  const { productId = '' } = useRouteParams();
+  const { product } = useRouteData();
+  return (
+    <PortalFrame screenName={screenLabels.product.sizeChart}>
+      <LoadedProduct id={productId} known={product}>
+        {(loaded) => <Chart product={loaded} />}
+      </LoadedProduct>
+    </PortalFrame>
+  );
+}

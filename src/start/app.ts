@@ -38,6 +38,8 @@ async function start() {
     remote: { baseURL: builderUrl, headers: { 'Content-Type': 'application/json' } },
     state: { reducers },
     provider: Provider,
+    secureItems: async () =>
+      (await import('@framework/adapters/commerce-cloud/session-storage')).sessionStorage,
     integrationContainers,
     router: {
       routes,

@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { DataWindow } from './DataWindow';
 import type { DevMenuHost } from './host';
 import { MASK } from './secrets';
-import { clearSecureItems, secureItems } from './secure-items';
+import { clearSecureItems, listSecureItems } from './secure-items';
 import { TouchableRow } from './TouchableRow';
 
 async function clear(name: string, clearAll: () => Promise<void>) {
@@ -50,8 +50,8 @@ export function CookieManger({ clearedItems }: Pick<DevMenuHost, 'clearedItems'>
   };
   const viewSensitiveInfo = async () => {
     try {
-      const entries = await secureItems().entries();
-      showData(Object.fromEntries(entries.map(([key]) => [key, MASK])));
+      const keys = await listSecureItems();
+      showData(Object.fromEntries(keys.map((key) => [key, MASK])));
     } catch (error) {
       console.warn('cannot view sensitive info', error);
     }

@@ -1,7 +1,7 @@
-import { sessionStorage } from '@framework/adapters/commerce-cloud/session-storage';
 import type { AppConfig } from '@framework/app-shell/app-config';
 import * as cookies from '@platform/cookies';
 import { NavigationRoot } from '@platform/navigation';
+import { secureStorage } from '@platform/secure-storage';
 import * as storage from '@platform/storage';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { reloadAppAsync } from 'expo';
@@ -11,10 +11,12 @@ import { Alert } from 'react-native';
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
 
 const shop = 'https://shop.example/';
+const secrets = secureStorage('Shop');
 const onDestroy = jest.fn();
 const home = { path: 'home', component: () => null };
 const config: AppConfig = {
   router: { routes: [{ initialPath: home.path, tab: { id: 'HOME', text: 'Home' }, children: [home] }] },
+  secureItems: async () => secrets,
   onDestroy,
 };
 
@@ -31,7 +33,7 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   await storage.setItem('basketId', '7');
-  await sessionStorage.set('password', 'Solvane!23');
+  await secrets.set('password', 'Solvane!23');
   await cookies.setFromResponse(shop, 'session=abc');
   await render(<NavigationRoot />);
   await press('development menu');
@@ -48,7 +50,7 @@ test('the app starts anew in another environment, without what it kept in the la
   await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
   expect(onDestroy.mock.contexts).toEqual([config]);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
-  expect(await Promise.all([storage.keys(), sessionStorage.entries(), cookies.getCookies(shop)])).toEqual([
+  expect(await Promise.all([storage.keys(), secrets.entries(), cookies.getCookies(shop)])).toEqual([
     [],
     [],
     [],

@@ -15,7 +15,7 @@ export interface DevMenuHost {
   isPageKept: (stored: string | null) => boolean;
   /** Stored in place of "true" when it is switched off. */
   pageNotKept: string;
-  /** Which secure items the inspector clears. It lists those of the shop's session, and without this clears them. */
+  /** Which secure items the inspector clears. It lists the app's own, and without this clears them. */
   clearedItems?: SecureItemOptions;
   /** With it, the menu offers the app's releases. */
   codepush?: ReleaseConfig;

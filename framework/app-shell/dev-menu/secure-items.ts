@@ -1,15 +1,20 @@
-import { sessionStorage } from '@framework/adapters/commerce-cloud/session-storage';
+import { APP_CONFIG_TOKEN } from '@framework/app-shell/tokens';
+import { Injector } from '@framework/injector';
 import { type SecureStorage, secureStorage } from '@platform/secure-storage';
 import type { SecureItemOptions } from './host';
 
-/** An app that names no secure items of its own has those of the shopper's session. */
-export const secureItems = (options?: SecureItemOptions): SecureStorage =>
-  options ? secureStorage(options.keychainService) : sessionStorage;
+/** Those of the given service, else the app's own. */
+const find = async (options?: SecureItemOptions): Promise<SecureStorage | undefined> =>
+  options ? secureStorage(options.keychainService) : Injector.get(APP_CONFIG_TOKEN)?.secureItems?.();
+
+const keysOf = async (items?: SecureStorage) => ((await items?.entries()) ?? []).map(([key]) => key);
+
+export const listSecureItems = async (): Promise<string[]> => keysOf(await find());
 
 /** Deletes all of them and gives their keys. */
 export async function clearSecureItems(options?: SecureItemOptions): Promise<string[]> {
-  const items = secureItems(options);
-  const keys = (await items.entries()).map(([key]) => key);
-  await Promise.all(keys.map(items.remove));
+  const items = await find(options);
+  const keys = await keysOf(items);
+  await Promise.all(keys.map((key) => items?.remove(key)));
   return keys;
 }

@@ -19,11 +19,13 @@ import { isPhysicalGiftCardProductId, makeCurrency } from '@src/common/products'
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, toCommerceImage } from '@src/theme/images';
 import Decimal from 'decimal.js';
-import { RNCache } from './basket-id-cache';
+import { RNCache } from './bag-cache';
 import { getCachedCategory, setCachedCategory } from './category-cache';
 import { sfNormalizer } from './mapping';
 
-/** The menu shows only what the shop has marked for it, unless nothing is marked. */
+/**
+ * Completes a category that was fetched. The menu shows only what the shop has marked for it, unless nothing is marked.
+ */
 function fetchCategory(document: CategoryDocument, category: CommerceCategory): CommerceCategory {
   const shown = new Set(document.categories?.flatMap(({ id, c_showInMenu }) => (c_showInMenu ? id : [])));
   const categories = category.categories?.filter(({ id }) => !shown.size || shown.has(id)) ?? [];
@@ -95,6 +97,7 @@ const toGiftCertificate = (document: GiftCertificateItemDocument): CommerceCartI
 const getWorth = ({ isPhysicalGiftCard, price, totalPrice, quantity }: CommerceCartItem) =>
   (isPhysicalGiftCard ? totalPrice?.value : price?.value.times(quantity)) ?? 0;
 
+/** Completes a bag that was fetched, and notes what it is found by when the session has ended. */
 function fetchCart(document: BasketDocument, cart: CommerceCart): CommerceCart {
   const cache = RNCache.getInstance();
   cache.set('basketId', cart.id);
@@ -118,7 +121,10 @@ function fetchCart(document: BasketDocument, cart: CommerceCart): CommerceCart {
   };
 }
 
-/** What the app makes of the shop's answers beyond the platform's common records. */
+/**
+ * What the app makes of the shop's answers beyond the platform's common records. Each is named after the call that was
+ * answered; none of them calls the shop.
+ */
 export const commerceCloudMiddleware = {
   fetchCategory,
   fetchProduct: sfNormalizer.product,

@@ -131,7 +131,7 @@ const normalizeApproachingDiscounts = (
     promotionMessage: promotion_link?.name || promotion_link?.callout_msg,
   }));
 
-/** One order with all that its page shows; the list of orders has less. */
+/** Makes an order of its document, and fetches nothing. It has all that its page shows; the list of orders has less. */
 function fetchNormalizedOrder(document: OrderDocument): CommerceOrder {
   const { currency = '', customer_info } = document;
   const order = toOrderFrame(document, currency);

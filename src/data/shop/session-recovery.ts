@@ -8,7 +8,7 @@ import type { Constructor } from '@framework/commerce';
 import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
 import { logError } from '@src/common/log-error';
 import { isString } from '@src/common/values';
-import { RNCache } from './basket-id-cache';
+import { RNCache } from './bag-cache';
 import { getEmailPassword } from './credentials';
 import { Events } from './events';
 import { sfDenormalizer } from './mapping';

@@ -1,4 +1,3 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { ScreenBackArrow } from '@src/widgets/frame/ScreenBackArrow';
 import { SearchHeader } from './SearchHeader';
@@ -9,11 +8,8 @@ interface PIPHeaderProps {
   total?: number;
 }
 
-export function PIPHeader({ title, total }: PIPHeaderProps) {
-  const navigator = useNavigator();
-  return (
-    <HeaderRow left={<ScreenBackArrow goBack={() => navigator.pop()} />} right={<SearchHeader />}>
-      {total ? `${title} (${total})` : title}
-    </HeaderRow>
-  );
-}
+export const PIPHeader = ({ title, total }: PIPHeaderProps) => (
+  <HeaderRow left={<ScreenBackArrow />} right={<SearchHeader />}>
+    {total ? `${title} (${total})` : title}
+  </HeaderRow>
+);

@@ -1,4 +1,3 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { TOOLTIP_DURATION } from '@src/common/constants';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
@@ -12,9 +11,8 @@ import { explanation, TooltipContent } from './TooltipContent';
 
 /** The bar of the screen, whose title explains itself. */
 export function Header() {
-  const navigator = useNavigator();
   return (
-    <HeaderRow style={styles.bar} left={<ScreenBackArrow goBack={() => navigator.pop()} />}>
+    <HeaderRow style={styles.bar} left={<ScreenBackArrow />}>
       <View style={styles.title}>
         <TitleText>{TLi18n.string(keys.screenTitles.mixNMatch)}</TitleText>
         <TooltipAnchor

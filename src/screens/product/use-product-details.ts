@@ -1,7 +1,7 @@
 import { useModals } from '@framework/app-shell/modals';
 import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceOptionValue, CommerceProduct } from '@framework/commerce/records';
-import { checkIsInStock } from '@src/common/products';
+import { areSoldOut } from '@src/common/products';
 import { noop } from '@src/common/views';
 import { cartSelectors } from '@src/store/cart/selectors';
 import { useBagAdd } from '@src/widgets/bag/use-bag-add';
@@ -67,7 +67,7 @@ export function useProductDetails({ id, known, replaced }: OpenedProduct) {
     ...style,
     ...wishlist,
     choice,
-    isOutOffStock: checkIsInStock(sizeOptions?.values) || selectedOptions.size?.available === false,
+    isOutOffStock: areSoldOut(selectedOptions.size ? [selectedOptions.size] : sizeOptions?.values),
     isUpdate: replaced !== undefined,
     isLoading: useSelector(cartSelectors.isLoading),
     isAddedToCart: useSelector(cartSelectors.isInCart(choice.id)) !== undefined,

@@ -52,8 +52,11 @@ export const regexSchemaPresets = () => ({
     text(errors.otherPassword),
     (repeated, { parent }) => repeated === parent.password,
   ),
+  /** Of any country: digits, and spaces between them. */
   phone: string().matches(/^\+?\d[\d ]{3,20}$/, text(errors.phone)),
+  /** As it is written in the region of the app, with hyphens and, outside the US, brackets and spaces. */
   phone2: requiredText(invalidPhone).matches(isUsRegion() ? usPhone : otherPhone, invalidPhone),
+  /** Digits alone, as many as numbers have in the country of `countryCode`. */
   phone3: requiredText(text(errors.phone)).test('length', text(errors.phone), (phone, { parent }) =>
     phoneIsValid(phone, parent.countryCode),
   ),

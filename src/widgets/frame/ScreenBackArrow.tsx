@@ -1,8 +1,15 @@
+import { useNavigator } from '@framework/app-shell/router';
 import { useTopBarPress } from '@platform/navigation';
 import { BackArrow } from './BackArrow';
 
-/** Closes a screen, but not with a double click the one below as well. */
-export function ScreenBackArrow({ goBack }: { goBack: () => void }) {
+interface ScreenBackArrowProps {
+  /** In place of closing the screen. */
+  goBack?: () => void;
+}
+
+/** The way back from a screen, which a double click doesn't take twice. */
+export function ScreenBackArrow({ goBack }: ScreenBackArrowProps) {
+  const navigator = useNavigator();
   const press = useTopBarPress();
-  return <BackArrow goBack={() => press(goBack)} />;
+  return <BackArrow goBack={() => press(goBack ?? (() => navigator.pop()))} />;
 }

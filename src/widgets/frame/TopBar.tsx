@@ -1,4 +1,3 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { palette } from '@src/theme';
 import { StyleSheet } from 'react-native';
 import { HeaderRow } from './HeaderRow';
@@ -11,14 +10,11 @@ interface TopBarProps {
   onBack?: () => void;
 }
 
-export function TopBar({ children, onBack }: TopBarProps) {
-  const navigator = useNavigator();
-  return (
-    <HeaderRow style={styles.line} left={<ScreenBackArrow goBack={onBack ?? (() => navigator.pop())} />}>
-      {children}
-    </HeaderRow>
-  );
-}
+export const TopBar = ({ children, onBack }: TopBarProps) => (
+  <HeaderRow style={styles.line} left={<ScreenBackArrow goBack={onBack} />}>
+    {children}
+  </HeaderRow>
+);
 
 const styles = StyleSheet.create({
   line: { borderBottomColor: palette.separatorPrimary },

@@ -7,8 +7,13 @@ import { fontSize } from '@src/theme/sizes';
 import { textStyles } from '@src/theme/styles';
 
 const background = { color: palette.systemBackgroundHeader };
-const backButton = { showTitle: false, icon: navIcons.backArrow, color: '#000' };
-const backIcon = { id: 'back', icon: navIcons.backArrow, color: '#000' };
+const backArrow = {
+  icon: navIcons.backArrow,
+  color: '#000',
+  accessibilityLabel: TLi18n.string(keys.accessibility.goBack),
+};
+const backButton = { showTitle: false, ...backArrow };
+const backIcon = { id: 'back', ...backArrow };
 
 const bookText = { fontFamily: fonts.gotham, color: palette.textPrimary, alignment: 'center' } as const;
 const subtitle = { ...bookText, fontSize: 14 };

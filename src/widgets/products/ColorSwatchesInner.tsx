@@ -1,5 +1,6 @@
 import type { CommerceOptionValue } from '@framework/commerce/records';
 import { chosenState } from '@framework/components/chosen-state';
+import { areSoldOut } from '@src/common/products';
 import { fontFamily, palette } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
 import { memo } from 'react';
@@ -77,7 +78,7 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner({
       </View>
       {showStockAlert && (
         <OutOfStockAlert
-          hidden={available.some(({ value }) => value === selectedColor)}
+          hidden={!areSoldOut(data.filter(({ value }) => value === selectedColor))}
           style={styles.alert}
         />
       )}

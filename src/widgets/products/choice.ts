@@ -7,7 +7,13 @@ import type {
   CommerceVariant,
 } from '@framework/commerce/records';
 import { MAX_ORDER_AMOUNT } from '@src/common/constants';
-import { getColorOptions, getColorValue, getSizeValue, getVariationByColor } from '@src/common/products';
+import {
+  areSoldOut,
+  getColorOptions,
+  getColorValue,
+  getSizeValue,
+  getVariationByColor,
+} from '@src/common/products';
 
 /** A variant; of a choice that no variant has, only what was chosen. */
 export type Choice = Pick<CommerceVariant, 'id' | 'optionValues'> & Partial<CommerceVariant>;
@@ -73,7 +79,7 @@ export const getSwatchItems = ({ options }: CommerceProduct) =>
 
 /** Whether the product's own colour can no longer be ordered. Only that one has a swatch. */
 export const isOwnColorSoldOut = (product: CommerceProduct) =>
-  Boolean(getSwatchItems(product)?.some(({ swatch, available }) => swatch && !available));
+  Boolean(getSwatchItems(product)?.some((color) => color.swatch && areSoldOut([color])));
 
 /** The variant that a product is itself. A colour is none, for its size is still to be chosen; nor is one sold out. */
 export const getOwnVariant = ({ id, variants }: CommerceProduct) =>
