@@ -28,7 +28,7 @@ export const PersonalDetails = makeScreen(
   function PersonalDetails() {
     const { field } = useRouteData();
     // Only the menu knows what is to be changed.
-    if (!isDetailsField(field)) return <OpenInstead path={`/${accountPaths.details}`} />;
+    if (!isDetailsField(field)) return <OpenInstead path={accountPaths.details} />;
     return <PersonalDetailsScreen field={field} />;
   },
   { buttons: { leftButtons: goBackActionButton } },

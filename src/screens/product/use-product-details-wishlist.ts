@@ -7,6 +7,7 @@ import { findWishlistItem } from '@src/store/wishlist/find-item';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { addToWishlist, removeFromWishlist } from '@src/store/wishlist/thunks';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
@@ -23,6 +24,7 @@ const find = (state: AppStoreState, { id }: Listed) => findWishlistItem(wishlist
 export function useProductDetailsWishlist(choice: Listed) {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
+  const open = useOpen();
   const signInGate = useSignInGate({ joinDelay: 500 });
   const confirm = useWishlistConfirmation();
   useKnownWishlist();
@@ -47,7 +49,7 @@ export function useProductDetailsWishlist(choice: Listed) {
 
   const openWishlist = async () => {
     await navigator.popToRoot();
-    await navigator.pushTo(`/${wishlistPaths.root}`, 'wishlist');
+    await open(wishlistPaths.root);
   };
 
   return {
