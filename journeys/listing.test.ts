@@ -116,6 +116,10 @@ test('a heart puts a product on the wishlist of a signed-in shopper and takes it
   await heart(false).click();
   await button(page, 'M').click();
   await reads(page, 'Added to Wishlist');
+
+  await shop.fault({ match: 'DELETE .*/items/', status: 500 });
+  await heart(true).click();
+  await page.getByRole('alert').getByText('Something went wrong').waitFor();
   await heart(true).click();
   await heart(false).waitFor();
 });

@@ -1,4 +1,4 @@
-/** Paths that screens open, with a "/" in front and, where the route has a parameter, its value behind. */
+/** Paths as screens open them. Where the route has a parameter, its value comes behind. */
 export const accountPaths = {
   root: 'account',
   signIn: 'account/sign-in',
@@ -49,4 +49,4 @@ export const wishlistPaths = {
 export const giftCardPaths = { buyGiftCard: 'buyGiftCard', giftCard: 'giftCard' } as const;
 
 /** Of any page on the web, shown inside the app. */
-export const webPagePath = (url: string) => `/external?uri=${encodeURIComponent(url)}`;
+export const webPagePath = (url: string) => `external?uri=${encodeURIComponent(url)}`;

@@ -10,7 +10,7 @@ import { useSelector } from 'react-redux';
 import { PortalFrame } from './PortalFrame';
 
 const labels = screenLabels.account.address;
-const toAddressBook = <OpenInstead path={`/${accountPaths.addressBook}`} />;
+const toAddressBook = <OpenInstead path={accountPaths.addressBook} />;
 
 function AddressFormScreen({ customerId, ...form }: Omit<AddressFormRouteData, 'title'>) {
   // The browser's history still has the address when another customer has signed in.

@@ -26,6 +26,6 @@ function PersonalDetailsScreen({ field }: { field: DetailsField }) {
 export function PersonalDetails() {
   const { field } = useRouteData();
   // Only the menu knows what is to be changed.
-  if (!isDetailsField(field)) return <OpenInstead path={`/${accountPaths.details}`} />;
+  if (!isDetailsField(field)) return <OpenInstead path={accountPaths.details} />;
   return <PersonalDetailsScreen field={field} />;
 }

@@ -22,7 +22,7 @@ export function ProductDetails() {
   useEffect(() => {
     if (!isGiftCard) return;
     const data = { isPhysicalGiftCard: isPhysicalGiftCardProductId(productId) };
-    navigator.replace(`/${giftCardPaths.buyGiftCard}`, data).catch(logError);
+    navigator.replace(giftCardPaths.buyGiftCard, data).catch(logError);
   }, [isGiftCard, productId, navigator]);
   useProductScreenTrack({ screenName, productId });
   if (isGiftCard) return null;

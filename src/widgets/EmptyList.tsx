@@ -1,10 +1,9 @@
-import { useNavigator } from '@framework/app-shell/router';
-import { logError } from '@src/common/log-error';
 import { shopPaths } from '@src/common/paths';
 import { fonts, palette } from '@src/theme';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { BrandText } from './BrandText';
 import { CTAButton, CTAButtonTypes } from './buttons/CTAButton';
+import { useOpen } from './frame/use-open';
 
 interface EmptyListProps {
   text: string;
@@ -15,7 +14,7 @@ interface EmptyListProps {
 
 /** Stands in the place of what a customer hasn't got yet, and leads to the shop. */
 export function EmptyList({ text, buttonText, picture }: EmptyListProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
   return (
     <View style={styles.container}>
       <Image source={picture} style={styles.picture} />
@@ -25,7 +24,7 @@ export function EmptyList({ text, buttonText, picture }: EmptyListProps) {
           type={CTAButtonTypes.secondary}
           text={buttonText}
           style={styles.button}
-          handleOnPress={() => navigator.open(`/${shopPaths.root}`).catch(logError)}
+          handleOnPress={() => open(shopPaths.root)}
         />
       </View>
     </View>

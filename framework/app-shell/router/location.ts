@@ -17,7 +17,7 @@ export function getPath(url: string): string {
 
 export function parseLocation(url: string, state?: Props): Location {
   const [, path = '', search = '', hash = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/s.exec(getPath(url)) ?? [];
-  // "/shop/" is the same place as "/shop", but "/" is not the empty path.
+  // "shop" and "/shop/" are the same place as "/shop", but "/" is not the empty path.
   const pathname = path && `/${path.replace(/^\/|\/$/g, '')}`;
   return { pathname, search, hash, state };
 }

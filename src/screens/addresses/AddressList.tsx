@@ -1,7 +1,6 @@
 import { useModals } from '@framework/app-shell/modals';
 import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceCustomerAddress } from '@framework/commerce/records';
-import { logError } from '@src/common/log-error';
 import { accountPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
@@ -10,6 +9,7 @@ import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { EmptyNotice } from '@src/widgets/EmptyNotice';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { Notification, NotificationType } from '@src/widgets/sheets/Notification';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useState } from 'react';
@@ -25,6 +25,7 @@ const texts = keys.addressBookComponent;
 /** The saved addresses, and the ways to change them. */
 export function AddressList({ addresses }: { addresses: readonly CommerceCustomerAddress[] }) {
   const navigator = useNavigator();
+  const open = useOpen();
   const { showModal } = useModals();
   const { save, remove } = useAddressActions();
   const [busyId, setBusyId] = useState<string>();
@@ -34,7 +35,7 @@ export function AddressList({ addresses }: { addresses: readonly CommerceCustome
   const customerId = useSelector(getCustomerId);
   const openForm = (form: Omit<AddressFormRouteData, 'customerId'>) => {
     const data: AddressFormRouteData = { ...form, customerId };
-    navigator.open(`/${accountPaths.addAddress}`, data).catch(logError);
+    void open(accountPaths.addAddress, data);
   };
   const add = () =>
     openForm({

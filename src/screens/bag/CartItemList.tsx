@@ -1,9 +1,8 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceCartItem } from '@framework/commerce/records';
 import { ResponsiveView } from '@framework/responsive';
 import { getOutOfStockItems, isItemInStock } from '@src/store/cart/selectors';
 import { palette } from '@src/theme';
-import { openProduct } from '@src/widgets/products/open-product';
+import { useOpenProduct } from '@src/widgets/products/use-open-product';
 import { StyleSheet, View } from 'react-native';
 import { CartItem } from './CartItem';
 import { SoldOutItems } from './SoldOutItems';
@@ -17,7 +16,7 @@ interface CartItemListProps {
 
 /** The lines of the bag, those first that keep it from being ordered. */
 export function CartItemList({ items, isMiniCart }: CartItemListProps) {
-  const navigator = useNavigator();
+  const openProduct = useOpenProduct();
   const changes = useBagChanges();
   const moveToWishlist = useMoveToWishlist();
   const soldOut = getOutOfStockItems(items);
@@ -28,9 +27,7 @@ export function CartItemList({ items, isMiniCart }: CartItemListProps) {
         <View key={item.itemId} style={[styles.line, index > 0 && styles.rule]}>
           <CartItem
             item={item}
-            onPress={
-              item.isGiftCertificateItem ? undefined : () => openProduct(navigator, { id: item.productId })
-            }
+            onPress={item.isGiftCertificateItem ? undefined : () => openProduct({ id: item.productId })}
             changes={changes}
             moveToWishlist={isMiniCart ? undefined : moveToWishlist}
           />

@@ -1,16 +1,15 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceCartItem } from '@framework/commerce/records';
-import { logError } from '@src/common/log-error';
 import { cartPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { getOutOfStockItems } from '@src/store/cart/selectors';
 import { fonts, palette } from '@src/theme';
 import { Button } from '@src/widgets/buttons/Button';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { StyleSheet } from 'react-native';
 
 /** The way to the checkout, closed for as long as something in the bag can't be ordered. */
 export function CheckoutBtns({ items = [] }: { items?: readonly CommerceCartItem[] }) {
-  const navigator = useNavigator();
+  const open = useOpen();
   if (items.length === 0) return null;
   const isClosed = getOutOfStockItems(items).length > 0;
   return (
@@ -19,7 +18,7 @@ export function CheckoutBtns({ items = [] }: { items?: readonly CommerceCartItem
       disabled={isClosed}
       style={[styles.button, isClosed && styles.closed]}
       titleStyle={[styles.title, isClosed && styles.closedTitle]}
-      onPress={() => navigator.open(`/${cartPaths.checkout}`).catch(logError)}
+      onPress={() => open(cartPaths.checkout)}
     />
   );
 }

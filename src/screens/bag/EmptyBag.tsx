@@ -1,14 +1,13 @@
-import { useNavigator } from '@framework/app-shell/router';
-import { logError } from '@src/common/log-error';
 import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { background, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Button } from '@src/widgets/buttons/Button';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { Image, StyleSheet, View } from 'react-native';
 
 export function EmptyBag() {
-  const navigator = useNavigator();
+  const open = useOpen();
   return (
     <View style={styles.block}>
       <Image source={background.emptyBag} resizeMode="contain" style={styles.picture} />
@@ -16,7 +15,7 @@ export function EmptyBag() {
       <Button
         size="large"
         title={TLi18n.string(keys.cart.shopNow).toUpperCase()}
-        onPress={() => navigator.open(`/${shopPaths.root}`).catch(logError)}
+        onPress={() => open(shopPaths.root)}
       />
     </View>
   );

@@ -1,5 +1,4 @@
 import { useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommercePaymentCard, CommercePaymentMethod } from '@framework/commerce/records';
 import { accountPaths, NEW_PAYMENT_ID } from '@src/common/paths';
 import { noop } from '@src/common/views';
@@ -10,6 +9,7 @@ import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { EmptyNotice } from '@src/widgets/EmptyNotice';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { CreditCard } from '@src/widgets/payment/CreditCard';
 import { ConfirmHalfModal } from '@src/widgets/sheets/ConfirmHalfModal';
 import { showFailure } from '@src/widgets/sheets/show-failure';
@@ -27,7 +27,7 @@ const describeCard = ({ numberLastDigits }: CommercePaymentCard) =>
 
 /** The saved cards, and the ways to change them. */
 export function CardList({ payments }: { payments: readonly CommercePaymentMethod[] }) {
-  const navigator = useNavigator();
+  const open = useOpen();
   const { dispatch } = useAppStore();
   const { showModal } = useModals();
   const isEmpty = payments.length === 0;
@@ -54,13 +54,10 @@ export function CardList({ payments }: { payments: readonly CommercePaymentMetho
         <CTAButton
           type={isEmpty ? CTAButtonTypes.primary : CTAButtonTypes.secondary}
           text={text(texts.add)}
-          handleOnPress={() => navigator.open(`/${accountPaths.editPayment}/${NEW_PAYMENT_ID}`)}
+          handleOnPress={() => open(`${accountPaths.editPayment}/${NEW_PAYMENT_ID}`)}
         />
         {!isEmpty && (
-          <CTAButton
-            text={text(keys.button.done)}
-            handleOnPress={() => navigator.open(`/${accountPaths.root}`)}
-          />
+          <CTAButton text={text(keys.button.done)} handleOnPress={() => open(accountPaths.root)} />
         )}
       </View>
     </>

@@ -32,7 +32,7 @@ export function useAddPayment() {
         return showFailure(TLi18n.string(keys.errors.ccExist));
       }
       const isSaved = await addSavedPayment(dispatch, { paymentMethodId: 'CREDIT_CARD', paymentCard });
-      if (isSaved) await closeTo(`/${accountPaths.payment}`);
+      if (isSaved) await closeTo(accountPaths.payment);
       else showFailure();
     },
   });

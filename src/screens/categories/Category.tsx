@@ -1,7 +1,6 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { CategoryList } from '@src/widgets/categories/CategoryList';
-import { openCategory } from '@src/widgets/categories/open-category';
 import { useCategory } from '@src/widgets/categories/use-category';
+import { useOpenCategory } from '@src/widgets/categories/use-open-category';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { TopBar } from '@src/widgets/frame/TopBar';
 import { useScreenTitle } from '@src/widgets/frame/use-screen-title';
@@ -15,17 +14,13 @@ interface CategoryProps {
 }
 
 export function Category({ categoryId, title, fromCarousel }: CategoryProps) {
-  const navigator = useNavigator();
+  const openCategory = useOpenCategory({ fromCarousel });
   const shown = useCategory(categoryId);
   const shownTitle = title ?? shown.category?.title;
   useScreenTitle(shownTitle);
   return (
     <ScreenWrapper needInSafeArea fixedComponentTop={<TopBar>{shownTitle}</TopBar>}>
-      <CategoryList
-        {...shown}
-        ListHeaderComponent={CategoryPromo}
-        onNavigate={(category) => openCategory(navigator, category, fromCarousel)}
-      />
+      <CategoryList {...shown} ListHeaderComponent={CategoryPromo} onNavigate={openCategory} />
     </ScreenWrapper>
   );
 }

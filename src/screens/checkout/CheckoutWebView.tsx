@@ -1,4 +1,3 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { pop } from '@platform/navigation';
 import { WebView } from '@platform/web-view';
 import { shopPaths } from '@src/common/paths';
@@ -7,6 +6,7 @@ import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { Button } from '@src/widgets/buttons/Button';
 import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { isSameOrigin } from '@src/widgets/web-view/page-request';
 import { appUserAgent, storefront } from '@src/widgets/web-view/storefront';
@@ -23,7 +23,7 @@ const isOfShop = (url: string) => !storefront.base || isSameOrigin(url, storefro
  * bag: a guest whose session has run out would go on with a copy of it, which no order empties.
  */
 export function CheckoutWebView({ componentId }: { componentId: string }) {
-  const navigator = useNavigator();
+  const open = useOpen();
   const [isLoading, setLoading] = useState(true);
   /** Such as a payment provider's, which the shopper must not leave halfway. */
   const [isForeignPage, setForeignPage] = useState(false);
@@ -49,7 +49,7 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
   };
 
   const continueShopping = () => {
-    void navigator.pushTo(`/${shopPaths.root}`, shopPaths.root);
+    void open(shopPaths.root);
     close();
     void showRateApp();
   };

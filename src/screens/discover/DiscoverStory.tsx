@@ -1,13 +1,13 @@
 import { useNavigator } from '@framework/app-shell/router';
-import { logError } from '@src/common/log-error';
 import { webPagePath } from '@src/common/paths';
 import { TesselStory } from '@src/data/tessel-service';
+import { useOpen } from '@src/widgets/frame/use-open';
 import '@src/widgets/feeds/register-portals';
 
 /** What a post of the magazine opens. */
 export function DiscoverStory({ id }: { id: string }) {
   const navigator = useNavigator();
-  const open = (path: string) => void navigator.open(path).catch(logError);
+  const open = useOpen();
   return (
     <TesselStory
       postID={id}

@@ -1,8 +1,7 @@
-import { useNavigator } from '@framework/app-shell/router';
-import { logError } from '@src/common/log-error';
 import { giftCardPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { MenuList } from '@src/widgets/MenuList';
 import { StyleSheet } from 'react-native';
 
@@ -10,14 +9,14 @@ const items = [{ label: TLi18n.string(keys.giftCard.buyGiftCard), path: giftCard
 
 /** What a shopper can do about gift cards. */
 export function GiftCardMenu() {
-  const navigator = useNavigator();
+  const open = useOpen();
   return (
     <MenuList
       items={items}
       customAccessory={assetsImages.chevronRightBold}
       labelStyle={styles.label}
       itemContainerStyle={styles.item}
-      onPress={({ path }) => navigator.open(`/${path}`).catch(logError)}
+      onPress={({ path }) => open(path)}
     />
   );
 }

@@ -1,8 +1,8 @@
-import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
+import { useActivatedRoute } from '@framework/app-shell/router';
 import type { CommerceProductIndex, CommerceProductQuery } from '@framework/commerce/records';
 import { mergeOptions } from '@platform/navigation';
 import { commerceDataSource } from '@src/data/shop/instances';
-import { openProduct } from '@src/widgets/products/open-product';
+import { useOpenProduct } from '@src/widgets/products/use-open-product';
 import { useHeart } from '@src/widgets/wishlist/use-heart';
 import { useKnownWishlist } from '@src/widgets/wishlist/use-known-wishlist';
 import { ProductIndex } from './ProductIndex';
@@ -15,7 +15,7 @@ interface PIPComponentProps {
 /** The products of a category or a search. */
 export function PIPComponent({ productQuery, title }: PIPComponentProps) {
   const { id } = useActivatedRoute();
-  const navigator = useNavigator();
+  const openProduct = useOpenProduct();
   const pressHeart = useHeart();
   useKnownWishlist();
 
@@ -30,7 +30,7 @@ export function PIPComponent({ productQuery, title }: PIPComponentProps) {
       title={title}
       commerceDataSource={commerceDataSource}
       onDataLoaded={updateTitle}
-      onProductPress={(product) => openProduct(navigator, product)}
+      onProductPress={openProduct}
       onWishlistPress={pressHeart}
     />
   );

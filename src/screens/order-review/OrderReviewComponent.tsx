@@ -1,5 +1,4 @@
 import { type Modal, useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceAddress, CommerceCart, CommerceStore } from '@framework/commerce/records';
 import { shopPaths } from '@src/common/paths';
 import { isEmpty } from '@src/common/values';
@@ -9,6 +8,7 @@ import { getOutOfStockItems } from '@src/store/cart/selectors';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { useOpen } from '@src/widgets/frame/use-open';
 import type { ReviewPaymentMethod } from '@src/widgets/payment/payment-method';
 import { Notification, NotificationType } from '@src/widgets/sheets/Notification';
 import { type ReactNode, useState } from 'react';
@@ -71,7 +71,7 @@ export function OrderReviewComponent({
   orderTotal,
   renderStepIndicator,
 }: OrderReviewProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
   const { showModal } = useModals();
   const methods = useShippingMethods(cart?.id);
 
@@ -90,7 +90,7 @@ export function OrderReviewComponent({
   );
   const pay = useOneAtATime(async () => {
     await showModal(OrderConfirmation).catch(noop);
-    await navigator.open(`/${shopPaths.root}`);
+    await open(shopPaths.root);
   });
 
   return (

@@ -1,13 +1,10 @@
 import { isSignedIn } from '@src/store/account/is-signed-in';
 import { addToCart } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { findWishlistItem } from '@src/store/wishlist/find-item';
-import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { addToWishlist, removeFromWishlist } from '@src/store/wishlist/thunks';
 import { useBagAttempt } from '@src/widgets/bag/use-bag-attempt';
 import { type Choice, getImages, offerOf } from '@src/widgets/products/choice';
-import { showFailure } from '@src/widgets/sheets/show-failure';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
+import { useWishlistChanges } from '@src/widgets/wishlist/use-wishlist-changes';
 import { useState } from 'react';
 import type { OutfitPiece } from './use-outfit-piece';
 
@@ -38,6 +35,7 @@ export function useOutfitActions(
 ) {
   const { dispatch, getState } = useAppStore();
   const attempt = useBagAttempt();
+  const { find, add, remove } = useWishlistChanges();
   /** Pieces that are in the bag already because only the other one was refused. */
   const [inBag] = useState(() => new Set<string>());
 
@@ -59,16 +57,14 @@ export function useOutfitActions(
     return true;
   };
 
-  const listId = () => wishlistSelectors.id(getState());
-  const find = (id: string) => findWishlistItem(wishlistSelectors.items(getState()), id);
   const changeInTurn = async (ids: readonly string[], change: (id: string) => Promise<boolean>) => {
-    for (const id of ids) if (!(await change(id))) return showFailure();
+    for (const id of ids) if (!(await change(id))) return;
   };
 
   const addToList = async (...ids: string[]) => {
     if (!(await isSignedIn(getState()))) return resolve({ isNotLoggedIn: true });
     const missing = ids.filter((id) => id && !find(id));
-    await whileBusy(changeInTurn(missing, (id) => addToWishlist(dispatch, id, listId())));
+    await whileBusy(changeInTurn(missing, add));
   };
 
   return {
@@ -88,7 +84,6 @@ export function useOutfitActions(
       if (variants) await addToList(variants.topVariant.id, variants.bottomVariant.id);
     },
     addToList,
-    takeOffList: (...ids: string[]) =>
-      whileBusy(changeInTurn(ids, (id) => removeFromWishlist(dispatch, find(id)?.id, listId()))),
+    takeOffList: (...ids: string[]) => whileBusy(changeInTurn(ids, (id) => remove(find(id)?.id))),
   };
 }

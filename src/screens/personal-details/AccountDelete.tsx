@@ -1,7 +1,7 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { useState } from 'react';
 import { DeletionForm } from './DeletionForm';
 import { DeletionPage } from './DeletionPage';
@@ -10,7 +10,7 @@ const { deleteAccount, button } = keys;
 
 /** Deletes the customer's account, and says so. */
 export function AccountDelete() {
-  const navigator = useNavigator();
+  const open = useOpen();
   const [isCompleted, setCompleted] = useState(false);
   if (!isCompleted) return <DeletionForm onDeleted={() => setCompleted(true)} />;
   return (
@@ -18,10 +18,7 @@ export function AccountDelete() {
       title={TLi18n.string(deleteAccount.deleteCompleteTitle)}
       description={TLi18n.string(deleteAccount.deleteCompleteDescription)}
     >
-      <CTAButton
-        text={TLi18n.string(button.done)}
-        handleOnPress={() => navigator.open(`/${accountPaths.root}`)}
-      />
+      <CTAButton text={TLi18n.string(button.done)} handleOnPress={() => open(accountPaths.root)} />
     </DeletionPage>
   );
 }

@@ -52,7 +52,7 @@ export function ManagePasswordComponent() {
         return setFailure(refusalText(reason, text(errors.correctCurrentPassword)));
       }
       if (!isChanged) return setFailure(text(errors.generic));
-      await closeTo(`/${accountPaths.details}`);
+      await closeTo(accountPaths.details);
       tellSuccess();
     },
   });

@@ -1,10 +1,10 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { useAnnouncement } from '@framework/components/use-announcement';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Touchable } from '@src/widgets/buttons/Touchable';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { Tooltip } from '@src/widgets/tooltips/Tooltip';
 import { StyleSheet } from 'react-native';
 
@@ -12,13 +12,13 @@ const { phoneToolTip, privacyPolicyLink } = keys.personalDetails;
 
 /** Says below the field what the shop does with a phone number. */
 export function PhoneTooltip({ show }: { show: boolean }) {
-  const navigator = useNavigator();
+  const open = useOpen();
   const explanation = TLi18n.string(phoneToolTip);
   useAnnouncement(show ? explanation : undefined);
   return (
     <Tooltip show={show} positionX="right" positionY="top" style={styles.tooltip}>
       <BrandText style={styles.text}>{explanation}</BrandText>
-      <Touchable role="link" onPress={() => navigator.open(`/${accountPaths.help}/privacy-policy`)}>
+      <Touchable role="link" onPress={() => open(`${accountPaths.help}/privacy-policy`)}>
         <BrandText style={[styles.text, styles.link]}>{TLi18n.string(privacyPolicyLink)}</BrandText>
       </Touchable>
     </Tooltip>

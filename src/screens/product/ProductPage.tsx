@@ -1,6 +1,4 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { BreakpointProvider, ResponsiveView } from '@framework/responsive';
-import { logError } from '@src/common/log-error';
 import { shopPaths } from '@src/common/paths';
 import { isIos } from '@src/common/platform-flags';
 import { breakpointWidth, getImageHeight } from '@src/common/products';
@@ -9,6 +7,7 @@ import { getCurrentRegion } from '@src/environment/regions';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
 import { Link } from '@src/widgets/buttons/Link';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { InfoButton } from '@src/widgets/products/InfoButton';
 import {
   CAROUSEL_ITEM_BOTTOM_GAP,
@@ -45,10 +44,9 @@ interface ProductPageProps {
 
 export function ProductPage({ id, details }: ProductPageProps) {
   const { product, offer } = details;
-  const navigator = useNavigator();
-  const openPart = (part: string, data?: object) => {
-    navigator.open(`/${shopPaths.product}/${encodeURIComponent(id)}/${part}`, data).catch(logError);
-  };
+  const open = useOpen();
+  const openPart = (part: string, data?: object) =>
+    open(`${shopPaths.product}/${encodeURIComponent(id)}/${part}`, data);
   const openReviews = () => openPart('reviews');
   const recommended = useRecommendedProducts(id);
   const companions = useCTLProducts(id);

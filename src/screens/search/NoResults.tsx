@@ -1,13 +1,13 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { palette, textStyles } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { CategoryList } from '@src/widgets/categories/CategoryList';
-import { openCategory } from '@src/widgets/categories/open-category';
 import { useCategory } from '@src/widgets/categories/use-category';
+import { useOpenCategory } from '@src/widgets/categories/use-open-category';
 import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
 import { TitleText } from '@src/widgets/frame/TitleText';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Divider } from './Divider';
@@ -26,7 +26,8 @@ interface NoResultsProps {
 
 /** Says that nothing was found, and where else to look. */
 export function NoResults({ query, didYouMean, suggestion, onSearch, onClose }: NoResultsProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
+  const openCategory = useOpenCategory();
   const clothing = useCategory('clothing');
   const recommendedProducts = useRecommendedFor(suggestion);
   return (
@@ -56,7 +57,7 @@ export function NoResults({ query, didYouMean, suggestion, onSearch, onClose }: 
         scrollEnabled={false}
         onNavigate={(category) => {
           onClose();
-          openCategory(navigator, category);
+          void openCategory(category);
         }}
       />
       <View style={styles.help}>
@@ -66,7 +67,7 @@ export function NoResults({ query, didYouMean, suggestion, onSearch, onClose }: 
           text={TLi18n.string(keys.account.ctaContactUs)}
           handleOnPress={() => {
             onClose();
-            navigator.open(`/${accountPaths.help}`);
+            void open(accountPaths.help);
           }}
         />
       </View>

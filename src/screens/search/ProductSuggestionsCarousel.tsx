@@ -1,10 +1,9 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
-import { openProduct } from '@src/widgets/products/open-product';
+import { useOpenProduct } from '@src/widgets/products/use-open-product';
 import { StyleSheet, Text } from 'react-native';
 import { HeadingText } from './HeadingText';
 import { ProductSuggestionItem } from './ProductSuggestionItem';
@@ -20,7 +19,7 @@ interface ProductSuggestionsCarouselProps {
 
 /** The first of the suggested products, and a way to the others. */
 export function ProductSuggestionsCarousel({ products, onClose, viewAll }: ProductSuggestionsCarouselProps) {
-  const navigator = useNavigator();
+  const openProduct = useOpenProduct();
   const { width, height } = useAppWindow();
   const size = { width: width / 3, height: height / 4 };
   if (products.length === 0) return null;
@@ -35,7 +34,7 @@ export function ProductSuggestionsCarousel({ products, onClose, viewAll }: Produ
             title={title}
             size={size}
             onPress={() => {
-              openProduct(navigator, { id: productId });
+              void openProduct({ id: productId });
               onClose();
             }}
           />

@@ -1,6 +1,6 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { MenuList } from '@src/widgets/MenuList';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { HeadingText } from './HeadingText';
@@ -13,7 +13,7 @@ interface RelatedCategoriesProps {
 
 /** Categories that fit what the shopper types. */
 export function RelatedCategories({ menuItems, onPress }: RelatedCategoriesProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
   return (
     <>
       <HeadingText>{TLi18n.string(keys.search.categories)}</HeadingText>
@@ -23,7 +23,7 @@ export function RelatedCategories({ menuItems, onPress }: RelatedCategoriesProps
         renderLabel={(item, labelStyle) => <RelatedCategoriesLabel item={item} labelStyle={labelStyle} />}
         onPress={({ url }) => {
           onPress();
-          navigator.open(`/${url}`);
+          void open(url);
         }}
       />
     </>

@@ -12,7 +12,7 @@ export interface RelatedCategoryItem {
   label: string;
   /** Names the category around it. */
   subtitle?: string;
-  /** The path of its products, without a slash in front. */
+  /** The path of its products. */
   url: string;
 }
 

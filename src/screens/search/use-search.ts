@@ -1,8 +1,8 @@
 import { useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
 import { giftCardPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { categoriesSelector } from '@src/store/catalogue/selectors';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { useSelector } from 'react-redux';
 import { Search } from './Search';
 
@@ -14,7 +14,7 @@ const screens = { product: 'product', category: 'category', index: 'pindex' };
 /** Gives the press handler of a search row: it opens the search and then what the shopper has found. */
 export function useSearch(): () => Promise<void> {
   const { showModal } = useModals();
-  const navigator = useNavigator();
+  const open = useOpen();
   const categories = useSelector(categoriesSelector);
   return async () => {
     // It rejects when the shopper leaves it in any other way than by a search.
@@ -22,11 +22,11 @@ export function useSearch(): () => Promise<void> {
     if (!result?.query) return;
     const { type, query, title, total } = result;
     if (query === GIFT_CARDS) {
-      await navigator.pushTo(`/${giftCardPaths.buyGiftCard}`, 'giftCard');
+      await open(giftCardPaths.buyGiftCard);
       return;
     }
     // In the address, so that a reloaded page still knows that it lists a search.
-    const path = `/shop/${screens[type]}/${encodeURIComponent(query)}?fromSearch=true`;
-    await navigator.open(path, { title, fromSearch: true, total });
+    const path = `shop/${screens[type]}/${encodeURIComponent(query)}?fromSearch=true`;
+    await open(path, { title, fromSearch: true, total });
   };
 }

@@ -2,6 +2,7 @@ import { useNavigator } from '@framework/app-shell/router';
 import { noop } from '@src/common/views';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { JoinComponent } from '@src/widgets/sign-in/JoinComponent';
 import { useSignIn } from '@src/widgets/sign-in/use-sign-in';
 
@@ -13,8 +14,9 @@ interface JoinScreenProps {
 /** The create-account form as a screen of its own. */
 export function JoinScreen({ successRedirectToWishList }: JoinScreenProps) {
   const navigator = useNavigator();
+  const open = useOpen();
   const { showModal } = useSignIn();
-  const goOn = () => (successRedirectToWishList ? navigator.popToRoot() : navigator.open('/'));
+  const goOn = () => (successRedirectToWishList ? navigator.popToRoot() : open('/'));
   const signIn = useOneAtATime(async () => {
     const answer = await showModal().catch(noop);
     // Who wants a new account after all is at the right place.

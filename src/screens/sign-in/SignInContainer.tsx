@@ -1,7 +1,7 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { wishlistPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { SignInStepper } from '@src/widgets/sign-in/SignInStepper';
 import { useJoin } from '@src/widgets/sign-in/use-sign-in';
 
@@ -12,17 +12,17 @@ interface SignInContainerProps {
 
 /** The sign-in as a screen of its own. */
 export function SignInContainer({ successRedirectToWishList }: SignInContainerProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
   const { showModal } = useJoin();
   const join = useOneAtATime(async () => {
     const answer = await showModal().catch(noop);
     // Who has an account already can sign in right here.
-    if (answer?.loggedIn) await navigator.open('/');
+    if (answer?.loggedIn) await open('/');
   });
   return (
     <SignInStepper
       onJoinNowPress={join}
-      onLoginSuccess={() => successRedirectToWishList && navigator.open(`/${wishlistPaths.root}`)}
+      onLoginSuccess={() => successRedirectToWishList && open(wishlistPaths.root)}
     />
   );
 }

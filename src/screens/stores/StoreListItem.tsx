@@ -1,4 +1,3 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceStore } from '@framework/commerce/records';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
@@ -7,7 +6,7 @@ import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { addressLines } from '@src/widgets/forms/address-lines';
 import { StyleSheet, View } from 'react-native';
 import { CTAButtonMyStore } from './CTAButtonMyStore';
-import { openStore } from './open-store';
+import { useOpenStore } from './use-open-store';
 
 interface StoreListItemProps {
   item: CommerceStore;
@@ -17,7 +16,7 @@ interface StoreListItemProps {
 }
 
 export function StoreListItem({ item, isPreferred, isFromStoreMapTab = false }: StoreListItemProps) {
-  const navigator = useNavigator();
+  const openStore = useOpenStore();
   return (
     <View role="group" aria-label={item.name} style={[styles.row, isFromStoreMapTab && styles.highRow]}>
       <View style={styles.texts}>
@@ -33,7 +32,7 @@ export function StoreListItem({ item, isPreferred, isFromStoreMapTab = false }: 
           type={CTAButtonTypes.underline}
           text={TLi18n.string(keys.chooseYourStore.storeDetails)}
           style={styles.details}
-          handleOnPress={() => openStore(navigator, item)}
+          handleOnPress={() => openStore(item)}
         />
       </View>
       <CTAButtonMyStore storeId={item.id} isPreferred={isPreferred} isDisabled={isFromStoreMapTab} />

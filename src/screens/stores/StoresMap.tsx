@@ -1,4 +1,3 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceStore } from '@framework/commerce/records';
 import { type MapController, MapView } from '@platform/map-view';
 import { preferredStoreSelector } from '@src/store/account/selectors';
@@ -7,10 +6,10 @@ import { SuspenseView } from '@src/widgets/SuspenseView';
 import { storePin } from '@src/widgets/stores/store-pin';
 import { useSelector } from 'react-redux';
 import { getDefaultRegion } from './default-coordinates';
-import { openStore } from './open-store';
 import { StoreInfoTooltip } from './StoreInfoTooltip';
 import { StoreListItem } from './StoreListItem';
 import { shownStores } from './shown-stores';
+import { useOpenStore } from './use-open-store';
 
 const PIN_SIZE = { width: 32, height: 40 };
 const CLOSE = { latitudeDelta: 0.005, longitudeDelta: 0.005 };
@@ -21,7 +20,7 @@ const placeOf = (store: CommerceStore) => storePin(store).place;
 
 /** The stores on a map, which is made anew for each search. The customer's own store stands above it. */
 export function StoresMap() {
-  const navigator = useNavigator();
+  const openStore = useOpenStore();
   const { loading, value: stores = [] } = useSelector(shownStores);
   const preferred = useSelector(preferredStoreSelector);
   if (loading) return <SuspenseView loading />;
@@ -47,7 +46,7 @@ export function StoresMap() {
           size: PIN_SIZE,
           callout: {
             content: <StoreInfoTooltip store={store} />,
-            onPress: () => openStore(navigator, store),
+            onPress: () => openStore(store),
           },
         }))}
         onReady={showStores}

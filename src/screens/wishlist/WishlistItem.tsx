@@ -1,14 +1,13 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceProduct, CommerceVariant } from '@framework/commerce/records';
 import { selectedOptionPairs } from '@framework/commerce/selected-options';
 import { ProductItemPromos } from '@framework/commerce-widgets/products/ProductItemPromos';
-import { logError } from '@src/common/log-error';
 import { shopPaths } from '@src/common/paths';
 import { getSizeOptions } from '@src/common/products';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette, textStyles } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Button } from '@src/widgets/buttons/Button';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { isOwnColorSoldOut, offerOf } from '@src/widgets/products/choice';
 import { Price } from '@src/widgets/products/Price';
 import { memo } from 'react';
@@ -25,7 +24,7 @@ interface WishlistItemProps {
 
 /** A product on the Wishlist tab. */
 export const WishlistItem = memo(function WishlistItem({ item, onMove, onRemove }: WishlistItemProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
   const { title, handle = '', options, variants, promotions = [] } = item;
   const variant = variants?.find(({ id }) => id === handle);
   const { price, originalPrice, rangePrice } = offerOf(item, variant);
@@ -33,10 +32,8 @@ export const WishlistItem = memo(function WishlistItem({ item, onMove, onRemove 
   // A set can't be ordered as it is, and there is no size to choose.
   const canMove = variant || getSizeOptions(options);
 
-  const goToItem = () => {
-    const data = { successRedirectFromWishList: true, item };
-    navigator.open(`/${shopPaths.product}/${encodeURIComponent(handle)}`, data).catch(logError);
-  };
+  const goToItem = () =>
+    open(`${shopPaths.product}/${encodeURIComponent(handle)}`, { successRedirectFromWishList: true, item });
   return (
     <View role="group" aria-label={title} style={styles.row}>
       <WishlistPicture item={item} onPress={goToItem} onHeartPress={() => onRemove(item)} />

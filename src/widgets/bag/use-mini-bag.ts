@@ -1,11 +1,11 @@
 import { useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
 import { MINI_CART_SHOW_DURATION } from '@src/common/constants';
 import { cartPaths } from '@src/common/paths';
 import { concatPromos } from '@src/common/products';
 import { noop } from '@src/common/views';
 import { cartSelectors } from '@src/store/cart/selectors';
 import { useAppStore } from '@src/store/use-app-store';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { fetchDiscountTexts } from './discount-texts';
 import type { AddedItem } from './MiniBagItem';
 import { MiniBagSheet } from './MiniBagSheet';
@@ -20,7 +20,7 @@ interface MiniBagOptions {
 export function useMiniBag() {
   const { getState } = useAppStore();
   const { showModal } = useModals();
-  const navigator = useNavigator();
+  const open = useOpen();
   return async (
     items: readonly AddedItem[],
     { promotions, duration = MINI_CART_SHOW_DURATION }: MiniBagOptions = {},
@@ -28,6 +28,6 @@ export function useMiniBag() {
     const discounts = await fetchDiscountTexts(cartSelectors.value(getState())?.id);
     const content = { items, promotions: concatPromos(promotions, discounts), duration };
     const wantsToSee = await showModal(MiniBagSheet, content).catch(noop);
-    if (wantsToSee) await navigator.open(`/${cartPaths.root}`);
+    if (wantsToSee) await open(cartPaths.root);
   };
 }

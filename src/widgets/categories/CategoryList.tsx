@@ -4,8 +4,8 @@ import { ghostColors } from '@src/theme/palette';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { CategoryArrow, CategoryRow, CategoryRowStyles } from './CategoryRow';
-import type { PressedCategory } from './open-category';
 import type { ShownCategory } from './use-category';
+import type { PressedCategory } from './use-open-category';
 
 interface CategoryListProps
   extends ShownCategory,

@@ -3,7 +3,7 @@ import { CategoryLine } from '@framework/commerce-widgets/category/CategoryLine'
 import { palette, textStyles } from '@src/theme';
 import { Icon } from '@src/widgets/Icon';
 import { StyleSheet } from 'react-native';
-import type { PressedCategory } from './open-category';
+import type { PressedCategory } from './use-open-category';
 
 interface CategoryRowProps {
   category: CommerceCategory;

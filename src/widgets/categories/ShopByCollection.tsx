@@ -1,14 +1,13 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
-import { logError } from '@src/common/log-error';
 import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { ShopByCollectionStyles as styles } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
 import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { openCategory } from './open-category';
 import { useCategories } from './use-categories';
+import { useOpenCategory } from './use-open-category';
 
 interface ShopByCollectionProps {
   /** Its categories are shown. */
@@ -19,14 +18,15 @@ interface ShopByCollectionProps {
 
 /** Pictures that lead to the products of each category. */
 export function ShopByCollection({ category, isShopCategories = false }: ShopByCollectionProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
+  const openCategory = useOpenCategory({ fromCarousel: true });
   const categories = useCategories(category);
   const title = isShopCategories ? keys.wishlist.shopCategories : keys.myOrders.shopByCollection;
   return (
     <View style={styles.container}>
       <CarouselHeader
         text={TLi18n.string(title)}
-        onViewAllPress={() => navigator.open(`/${shopPaths.root}`).catch(logError)}
+        onViewAllPress={() => open(shopPaths.root)}
         style={ownStyles.header}
       />
       <MultiCarousel
@@ -34,10 +34,7 @@ export function ShopByCollection({ category, isShopCategories = false }: ShopByC
         data={categories}
         style={ownStyles.carousel}
         renderItem={({ item }) => (
-          <Touchable
-            style={styles.itemContainer}
-            onPress={() => openCategory(navigator, item, true).catch(logError)}
-          >
+          <Touchable style={styles.itemContainer} onPress={() => openCategory(item)}>
             <Image source={item.image} resizeMode="stretch" style={styles.itemImage} />
             <Text style={styles.itemText}>{item.title}</Text>
           </Touchable>

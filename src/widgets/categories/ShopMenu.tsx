@@ -1,18 +1,11 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
 import { CategoryList } from './CategoryList';
-import { openCategory } from './open-category';
 import { useCategory } from './use-category';
+import { useOpenCategory } from './use-open-category';
 
 /** All that the shop has, for a page that scrolls by itself. */
 export function ShopMenu() {
-  const navigator = useNavigator();
+  const openCategory = useOpenCategory();
   const menu = useCategory(STATIC_CATEGORY_ID.root);
-  return (
-    <CategoryList
-      {...menu}
-      scrollEnabled={false}
-      onNavigate={(category) => openCategory(navigator, category)}
-    />
-  );
+  return <CategoryList {...menu} scrollEnabled={false} onNavigate={openCategory} />;
 }

@@ -1,9 +1,8 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { lateComponent } from '@framework/components/late-component';
-import { logError } from '@src/common/log-error';
 import { webPagePath } from '@src/common/paths';
 import { noRender } from '@src/common/views';
 import { TesselFeed } from '@src/data/tessel-service';
+import { useOpen } from '@src/widgets/frame/use-open';
 import type { ComponentProps } from 'react';
 import './register-portals';
 import { useKnownReader } from './use-known-reader';
@@ -37,10 +36,9 @@ interface FeedsProps
 
 /** Posts of the magazine. Where they are all there is, the shop's menu stands in for them. */
 export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = false, ...feed }: FeedsProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
   const isReaderKnown = useKnownReader();
   if (!isReaderKnown) return null;
-  const open = (path: string) => void navigator.open(path).catch(logError);
   const place = isInPage ? { scroll: false, renderLoading: noRender } : { renderEmpty: () => <ShopMenu /> };
   return (
     <TesselFeed
@@ -49,7 +47,7 @@ export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = fals
       tags={tags}
       showTagsNav={showTagsNav}
       initialTag={showTagsNav && typeof tags !== 'string' ? tags[0] : undefined}
-      handleShowStory={(id) => open(`/discover/${encodeURIComponent(id)}`)}
+      handleShowStory={(id) => open(`discover/${encodeURIComponent(id)}`)}
       handleDeeplink={open}
       handleWebPage={(url) => open(webPagePath(url))}
     />

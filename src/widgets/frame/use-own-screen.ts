@@ -1,10 +1,12 @@
 import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
 import { currentScreen, isShown, pop } from '@platform/navigation';
+import { useOpen } from './use-open';
 
 /** The screen around the caller, for work that takes a while: the shopper may have left it by then. */
 export function useOwnScreen() {
   const { id } = useActivatedRoute();
   const navigator = useNavigator();
+  const open = useOpen();
   const isOpen = () => isShown(id);
   /** Closes no other screen in its place. */
   const close = async () => {
@@ -18,7 +20,7 @@ export function useOwnScreen() {
       const isInView = currentScreen() === id;
       // It is gone at once, and what lay below is only seen when it stays.
       const closing = close();
-      if (isInView && navigator.location.pathname !== path) await navigator.open(path);
+      if (isInView && navigator.location.pathname !== `/${path}`) await open(path);
       await closing;
     },
   };

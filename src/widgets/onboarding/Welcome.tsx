@@ -1,5 +1,4 @@
 import { makeModal, useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
 import { TouchBoundary } from '@platform/crash-reporter';
 import { pop } from '@platform/navigation';
 import { screenLabels } from '@src/analytics/screen-labels';
@@ -13,6 +12,7 @@ import { Touchable } from '@src/widgets/buttons/Touchable';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { TitleText } from '@src/widgets/frame/TitleText';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
 import { type HelpPageName, helpPagePath, helpPageTitle } from '@src/widgets/web-view/help-pages';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -24,7 +24,7 @@ const texts = keys.onBoarding;
 /** Greets a shopper who is here for the first time, and is over once they have chosen how to go on. */
 export const WelcomeModal = makeModal(
   ({ resolve }) => {
-    const navigator = useNavigator();
+    const open = useOpen();
     const { dismissAllModals } = useModals();
     const { showWelcomeModal } = useOnboarding();
     const signInGate = useSignInGate({ joinDelay: 500, waitForJoin: true, isForWishlist: false });
@@ -35,7 +35,7 @@ export const WelcomeModal = makeModal(
     const openPage = async (name: HelpPageName) => {
       resolve();
       await dismissAllModals();
-      await navigator.open(`/onboarding-webviews/${name}`, {
+      await open(`onboarding-webviews/${name}`, {
         title: helpPageTitle(name),
         uri: helpPagePath(name),
         backButtonOverride: (componentId: string) => {

@@ -1,7 +1,6 @@
-import { useNavigator } from '@framework/app-shell/router';
-import { logError } from '@src/common/log-error';
 import { fonts, type ImageName, palette } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { Icon } from '@src/widgets/Icon';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -16,8 +15,8 @@ export interface InfoRow {
 
 /** Opens a page of the storefront that explains a service. */
 export function InfoButton({ title, subTitle, path, icon }: InfoRow) {
-  const navigator = useNavigator();
-  const openPage = () => navigator.open('/external', { uri: path, title: subTitle }).catch(logError);
+  const open = useOpen();
+  const openPage = () => open('external', { uri: path, title: subTitle });
   return (
     <Touchable style={styles.row} onPress={openPage}>
       <Icon icon={icon} size={36} style={styles.icon} />

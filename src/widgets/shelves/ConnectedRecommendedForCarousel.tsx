@@ -1,11 +1,10 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceProduct } from '@framework/commerce/records';
 import { appAnalytics } from '@src/analytics/app-analytics';
-import { logError } from '@src/common/log-error';
 import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { AddToBagButton } from '@src/widgets/bag/AddToBagButton';
 import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { getOwnVariant } from '@src/widgets/products/choice';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ProductCarousel, type ProductCarouselProps } from './ProductCarousel';
@@ -41,7 +40,7 @@ export function ConnectedRecommendedForCarousel({
   style,
   ...wishlistActions
 }: RecommendedProps) {
-  const navigator = useNavigator();
+  const open = useOpen();
   if (recommendedProducts.length === 0) return null;
 
   const { bestSellers, recommendedProducts: recommended } = keys.wishlist;
@@ -58,7 +57,7 @@ export function ConnectedRecommendedForCarousel({
   const viewAll = () => {
     handleViewAllPress?.();
     if (isBestSeller) appAnalytics.screen.logGenericEvent('for_you_best_sellers_view_all');
-    navigator.open(`/${shopPaths.pindex}/collection`).catch(logError);
+    void open(`${shopPaths.pindex}/collection`);
   };
 
   return (

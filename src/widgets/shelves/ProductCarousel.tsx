@@ -1,7 +1,6 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceProduct } from '@framework/commerce/records';
 import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
-import { openProduct } from '@src/widgets/products/open-product';
+import { useOpenProduct } from '@src/widgets/products/use-open-product';
 import { type CardProps, ProductCarouselItem } from './ProductCarouselItem';
 
 export interface ProductCarouselProps extends CardProps {
@@ -22,11 +21,11 @@ export function ProductCarousel({
   handleProductPress,
   ...card
 }: ProductCarouselProps) {
-  const navigator = useNavigator();
+  const openProduct = useOpenProduct();
   const isAlone = isFeeds && items.length === 1;
   const open = (product: CommerceProduct) => {
     handleProductPress?.(product);
-    openProduct(navigator, product);
+    void openProduct(product);
   };
   return (
     <MultiCarousel

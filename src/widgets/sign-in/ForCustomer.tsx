@@ -20,7 +20,7 @@ interface ForCustomerProps {
 /** Keeps what is about a customer until it is known who the shopper is. */
 export function ForCustomer({
   children,
-  guest = <OpenInstead path={`/${accountPaths.root}`} />,
+  guest = <OpenInstead path={accountPaths.root} />,
 }: ForCustomerProps) {
   const isKnown = useSelector(accountSelectors.isLoggedIn);
   const { isSignedIn, hasFailed, retry } = useSignedIn();

@@ -1,17 +1,14 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { keys, TLi18n } from '@src/i18n';
-import { useAppStore } from '@src/store/use-app-store';
-import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { removeFromWishlist } from '@src/store/wishlist/thunks';
 import { palette } from '@src/theme';
 import { AddToBagButton } from '@src/widgets/bag/AddToBagButton';
 import { UnavailableItems } from '@src/widgets/bag/UnavailableItems';
 import { getOwnVariant, isOwnColorSoldOut } from '@src/widgets/products/choice';
 import { WishlistIcon } from '@src/widgets/products/WishlistIcon';
-import { showFailure } from '@src/widgets/sheets/show-failure';
 import { ProductCarousel, type ProductCarouselProps } from '@src/widgets/shelves/ProductCarousel';
 import { StyleSheet } from 'react-native';
+import { useWishlistChanges } from './use-wishlist-changes';
 
 export interface WishlistCardsProps extends Pick<ProductCarouselProps, 'peekSize' | 'isFeeds'> {
   rows: readonly CommerceProduct[];
@@ -32,29 +29,23 @@ export function WishlistCards({
   onRemoveItem,
   peekSize,
 }: WishlistCardsProps) {
-  const { dispatch, getState } = useAppStore();
-  const takeOff = async ({ id }: CommerceProduct) => {
-    const isRemoved = await removeFromWishlist(dispatch, id, wishlistSelectors.id(getState()));
-    if (!isRemoved) showFailure();
-    return isRemoved;
-  };
-
-  const reportRemoval = ({ id }: CommerceProduct) => {
+  const { remove } = useWishlistChanges();
+  const reportRemoval = (id: string) => {
     if (isFeeds) appAnalytics.screen.logGenericEvent('for_you_wishlist_remove_wishlist', { item_id: id });
     onRemoveItem?.();
   };
-  const remove = async (row: CommerceProduct) => {
-    const isRemoved = await takeOff(row);
-    if (isRemoved) reportRemoval(row);
+  const takeOff = async ({ id }: CommerceProduct) => {
+    const isRemoved = await remove(id);
+    if (isRemoved) reportRemoval(id);
     return isRemoved;
   };
   const soldOut = rows.filter(isOwnColorSoldOut);
   const removeSoldOut = async () => {
-    for (const row of soldOut) if (!(await remove(row))) return;
+    for (const row of soldOut) if (!(await takeOff(row))) return;
   };
 
   const drawButton = (product: CommerceProduct, row: CommerceProduct) => (
-    <AddToBagButton product={product} variant={getOwnVariant(product)} afterAdd={() => takeOff(row)} />
+    <AddToBagButton product={product} variant={getOwnVariant(product)} afterAdd={() => remove(row.id)} />
   );
 
   return (
@@ -68,7 +59,7 @@ export function WishlistCards({
           if (isFeeds) appAnalytics.screen.logViewItem('for_you_wishlist_view_item', product);
         }}
         renderHeart={(_, row) => (
-          <WishlistIcon product={{ ...row, id: row.handle ?? '' }} onWishlistPress={() => remove(row)} />
+          <WishlistIcon product={{ ...row, id: row.handle ?? '' }} onWishlistPress={() => takeOff(row)} />
         )}
         renderButton={isFromBag ? drawButton : undefined}
       />

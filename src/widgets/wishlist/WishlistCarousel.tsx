@@ -1,6 +1,4 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { appAnalytics } from '@src/analytics/app-analytics';
-import { logError } from '@src/common/log-error';
 import { shopPaths, wishlistPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { useAppStore } from '@src/store/use-app-store';
@@ -8,6 +6,7 @@ import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { fetchWishlistData } from '@src/store/wishlist/thunks';
 import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -22,18 +21,15 @@ interface WishlistCarouselProps extends Omit<WishlistCardsProps, 'rows'> {
 /** The wishlist of a customer as a shelf. In the feed it shows only what is known already. */
 export function WishlistCarousel({ isFeeds = false, style, ...cards }: WishlistCarouselProps) {
   const { dispatch } = useAppStore();
-  const navigator = useNavigator();
+  const open = useOpen();
   const { value: wishlist, loading, error } = useSelector(wishlistSelectors.data);
   const rows = useSelector(wishlistSelectors.rows);
   useKnownWishlist({ isWanted: !isFeeds });
 
-  const openShop = () => {
-    navigator.open(`/${shopPaths.root}`).catch(logError);
-  };
   const drawContent = () => {
     if (rows.length > 0) return <WishlistCards rows={rows} isFeeds={isFeeds} {...cards} />;
     if (loading || isFeeds) return null;
-    if (wishlist) return <EmptyWishlist onPress={openShop} />;
+    if (wishlist) return <EmptyWishlist onPress={() => open(shopPaths.root)} />;
     return error ? <ScreenFailure retry={() => fetchWishlistData(dispatch)} /> : null;
   };
   const content = drawContent();
@@ -41,7 +37,7 @@ export function WishlistCarousel({ isFeeds = false, style, ...cards }: WishlistC
 
   const viewAll = () => {
     if (isFeeds) appAnalytics.screen.logGenericEvent('for_you_wishlist_view_all');
-    navigator.pushTo(`/${wishlistPaths.root}`, 'Wishlist').catch(logError);
+    void open(wishlistPaths.root);
   };
   return (
     <View style={[loading && styles.loading, style]}>

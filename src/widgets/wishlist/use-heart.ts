@@ -2,21 +2,18 @@ import { useModals } from '@framework/app-shell/modals';
 import type { CommerceProduct } from '@framework/commerce/records';
 import { getSizeOptions } from '@src/common/products';
 import { noop } from '@src/common/views';
-import { useAppStore } from '@src/store/use-app-store';
-import { findWishlistItem } from '@src/store/wishlist/find-item';
-import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { addToWishlist, removeFromWishlist } from '@src/store/wishlist/thunks';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { SizeSheet } from '@src/widgets/products/SizeSheet';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
+import { useWishlistChanges } from './use-wishlist-changes';
 import { useWishlistConfirmation } from './use-wishlist-confirmation';
 
 /** Gives the press handler of the hearts, which puts a product on the wishlist or takes it off. */
 export function useHeart(): (product: CommerceProduct) => void {
-  const { dispatch, getState } = useAppStore();
   const { showModal } = useModals();
   const signInGate = useSignInGate({ joinDelay: 1000 });
+  const { find, add, remove } = useWishlistChanges();
   const confirm = useWishlistConfirmation();
 
   /** The id of the product, or of a size where it has sizes. */
@@ -31,14 +28,13 @@ export function useHeart(): (product: CommerceProduct) => void {
   return useOneAtATime(async (product) => {
     const entrance = await signInGate();
     if (!entrance || entrance === 'joins') return;
-    const listId = () => wishlistSelectors.id(getState());
-    const item = findWishlistItem(wishlistSelectors.items(getState()), product.id);
+    const item = find(product.id);
     if (item && entrance === 'was signed in') {
-      await whileBusy(removeFromWishlist(dispatch, item.id, listId()));
+      await whileBusy(remove(item.id));
       return;
     }
     const id = await chooseId(product);
-    const isAdded = id && (await whileBusy(addToWishlist(dispatch, id, listId())));
+    const isAdded = id && (await whileBusy(add(id)));
     if (isAdded) await confirm();
   });
 }

@@ -1,7 +1,7 @@
 import { useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
 import { wishlistPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { WishlistConfirmation } from './WishlistConfirmation';
 
 /**
@@ -10,9 +10,9 @@ import { WishlistConfirmation } from './WishlistConfirmation';
  */
 export function useWishlistConfirmation() {
   const { showModal } = useModals();
-  const navigator = useNavigator();
+  const open = useOpen();
   return async (isInWishlist = true): Promise<void> => {
     const wantsToSee = await showModal(WishlistConfirmation, { isInWishlist }).catch(noop);
-    if (wantsToSee) await navigator.pushTo(`/${wishlistPaths.root}`, 'Wishlist');
+    if (wantsToSee) await open(wishlistPaths.root);
   };
 }

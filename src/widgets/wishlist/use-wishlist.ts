@@ -1,20 +1,21 @@
 import { useDispatch } from '@framework/app-shell';
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceProduct } from '@framework/commerce/records';
-import { logError } from '@src/common/log-error';
+import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { addToCart } from '@src/store/cart/thunks';
 import { findWishlistItem } from '@src/store/wishlist/find-item';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { addToWishlist, removeFromWishlist } from '@src/store/wishlist/thunks';
-import { openProduct } from '@src/widgets/products/open-product';
+import { useOpen } from '@src/widgets/frame/use-open';
+import { useOpenProduct } from '@src/widgets/products/use-open-product';
 import { Toast, toastMessage } from '@src/widgets/sheets/toast';
 import { useSelector } from 'react-redux';
 
 /** What views of products need of the wishlist. */
 export function useWishlist() {
   const dispatch = useDispatch();
-  const navigator = useNavigator();
+  const open = useOpen();
+  const openProduct = useOpenProduct();
   const listId = useSelector(wishlistSelectors.id);
   const isWishlistLoading = useSelector(wishlistSelectors.loading);
   const wishlistItems = useSelector(wishlistSelectors.wishlistItems);
@@ -56,10 +57,10 @@ export function useWishlist() {
     handleWishListPress,
     handleAddToCart,
     handleNavigateToProduct: (product?: CommerceProduct) => {
-      if (product) openProduct(navigator, product);
+      if (product) void openProduct(product);
     },
     handleNavigateToShop: () => {
-      navigator.open('/shop').catch(logError);
+      void open(shopPaths.root);
     },
   };
 }

@@ -1,9 +1,8 @@
-import { useNavigator } from '@framework/app-shell/router';
-import { logError } from '@src/common/log-error';
 import { accountSelectors } from '@src/store/account/selectors';
 import { useKnownAccount } from '@src/store/account/use-known-account';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { MenuList } from '@src/widgets/MenuList';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -11,7 +10,7 @@ import { type DetailsMenuItem, getSubtitle, menuItems } from './details-menu';
 
 /** What the shop knows of the customer, and where each of it can be changed. */
 export function AccountDetails() {
-  const navigator = useNavigator();
+  const open = useOpen();
   const account = useSelector(accountSelectors.value);
   useKnownAccount();
 
@@ -24,10 +23,13 @@ export function AccountDetails() {
       </View>
     );
   };
-  const open = ({ url, subtitleKey: field, title }: DetailsMenuItem) => {
-    navigator.open(`/${url}`, { field, title }).catch(logError);
-  };
-  return <MenuList items={menuItems} renderLabel={renderLabel} onPress={open} />;
+  return (
+    <MenuList
+      items={menuItems}
+      renderLabel={renderLabel}
+      onPress={({ url, subtitleKey: field, title }) => open(url, { field, title })}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceProduct } from '@framework/commerce/records';
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { keys, TLi18n } from '@src/i18n';
@@ -6,7 +5,7 @@ import { itemLatestOrder } from '@src/store/account/selectors';
 import { fonts, palette, textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
 import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
-import { openProduct } from '@src/widgets/products/open-product';
+import { useOpenProduct } from '@src/widgets/products/use-open-product';
 import { ProductCarousel } from '@src/widgets/shelves/ProductCarousel';
 import { useCTLProducts } from '@src/widgets/shelves/use-ctl-products';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -16,7 +15,7 @@ const report = (product: CommerceProduct) =>
   appAnalytics.screen.logViewItem('for_you_complete_the_look_view_item', product);
 
 function Look({ ordered }: { ordered: CommerceProduct }) {
-  const navigator = useNavigator();
+  const openProduct = useOpenProduct();
   const { productIdColor = '', images, title } = ordered;
   const products = useCTLProducts(productIdColor);
   if (!products?.length) return null;
@@ -24,7 +23,7 @@ function Look({ ordered }: { ordered: CommerceProduct }) {
   const picture = images?.find(({ uri }) => uri);
   const open = () => {
     report(ordered);
-    openProduct(navigator, ordered);
+    void openProduct(ordered);
   };
   return (
     <View style={styles.shelf}>

@@ -1,12 +1,11 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { appAnalytics } from '@src/analytics/app-analytics';
-import { logError } from '@src/common/log-error';
 import { cartPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { cartSelectors, isItemInStock } from '@src/store/cart/selectors';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MyBagCarousel } from './MyBagCarousel';
@@ -15,14 +14,14 @@ const texts = keys.forYou;
 
 /** What waits in the bag, as far as it can still be had. */
 export function FeedsMyBagPortal() {
-  const navigator = useNavigator();
+  const open = useOpen();
   const { items = [], itemCount, subtotal } = useSelector(cartSelectors.value) ?? {};
   const lines = items.filter(isItemInStock);
   if (lines.length === 0) return null;
 
   const openBag = () => {
     appAnalytics.screen.logGenericEvent('for_you_bag_view_bag');
-    navigator.open(`/${cartPaths.root}`).catch(logError);
+    void open(cartPaths.root);
   };
   return (
     <View style={styles.portal}>

@@ -1,4 +1,3 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { linePrices } from '@framework/commerce/line-prices';
 import type { CommerceCartItem } from '@framework/commerce/records';
 import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
@@ -6,15 +5,15 @@ import { appAnalytics } from '@src/analytics/app-analytics';
 import { assetsImages, toCommerceImage } from '@src/theme';
 import { MiniBagItem } from '@src/widgets/bag/MiniBagItem';
 import { Touchable } from '@src/widgets/buttons/Touchable';
-import { openProduct } from '@src/widgets/products/open-product';
+import { useOpenProduct } from '@src/widgets/products/use-open-product';
 import { Image, StyleSheet } from 'react-native';
 
 /** Lines of the bag as pictures, or with their texts where there is only one. */
 export function MyBagCarousel({ lines }: { lines: readonly CommerceCartItem[] }) {
-  const navigator = useNavigator();
+  const openProduct = useOpenProduct();
   const open = ({ productId: id, title, brand, price }: CommerceCartItem) => {
     appAnalytics.screen.logViewItem('for_you_bag_view_item', { id, title, brand, price });
-    openProduct(navigator, { id });
+    void openProduct({ id });
   };
   const draw = (line: CommerceCartItem) => {
     const { itemId, title, images, isGiftCertificateItem } = line;

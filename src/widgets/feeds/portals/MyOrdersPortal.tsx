@@ -1,11 +1,10 @@
-import { useNavigator } from '@framework/app-shell/router';
 import { appAnalytics } from '@src/analytics/app-analytics';
-import { logError } from '@src/common/log-error';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { getOrders } from '@src/store/account/selectors';
 import { palette } from '@src/theme';
 import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
+import { useOpen } from '@src/widgets/frame/use-open';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrderCard } from './OrderCard';
@@ -13,12 +12,12 @@ import { recentOrders } from './recent-orders';
 
 /** The orders that a customer may be waiting for. */
 export function MyOrdersPortal() {
-  const navigator = useNavigator();
+  const open = useOpen();
   const orders = recentOrders(useSelector(getOrders));
   if (orders.length === 0) return null;
   const viewAll = () => {
     appAnalytics.screen.logGenericEvent('for_you_orders_view_all');
-    navigator.open(`/${accountPaths.orders}`).catch(logError);
+    void open(accountPaths.orders);
   };
   return (
     <View style={styles.panel}>

@@ -1,23 +1,22 @@
-import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceOrder } from '@framework/commerce/records';
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Touchable } from '@src/widgets/buttons/Touchable';
-import { openOrder } from '@src/widgets/orders/open-order';
+import { useOpenOrder } from '@src/widgets/orders/use-open-order';
 import { Image, StyleSheet, View } from 'react-native';
 
 const twoDigits = { day: '2-digit', month: '2-digit', year: '2-digit' } as const;
 
 /** An order with the picture of its first product. */
 export function OrderCard({ order }: { order: CommerceOrder }) {
-  const navigator = useNavigator();
+  const openOrder = useOpenOrder();
   const { orderId, creationDate, productItems, orderTotal, total = orderTotal } = order;
   const picture = productItems[0]?.product?.images?.find(({ uri }) => uri);
   const open = () => {
     appAnalytics.screen.logViewOrder('for_you_orders_view_order_details', order);
-    openOrder(navigator, orderId);
+    void openOrder(orderId);
   };
   const title = TLi18n.string(keys.myOrderDetails.title, { id: orderId });
   return (
