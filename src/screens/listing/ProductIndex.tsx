@@ -6,6 +6,7 @@ import {
   withProductIndexData,
 } from '@framework/product-index/with-product-index-data';
 import type { DataSource } from '@src/data/shop/data-source';
+import { ProductRows, type ProductRowsProps } from '@src/widgets/products/ProductRows';
 import { pillsOf } from '@src/widgets/refine/pills';
 import { StyleSheet, View } from 'react-native';
 import { ListingGhost } from './ListingGhost';
@@ -14,7 +15,6 @@ import { NoResults } from './NoResults';
 import { PIPHeader } from './PIPHeader';
 import { PIPRefineActionBar } from './PIPRefineActionBar';
 import { PipApiError } from './PipApiError';
-import { ProductRows, type ProductRowsProps } from './ProductRows';
 
 interface ListingRequest {
   productQuery: CommerceProductQuery;

@@ -1,10 +1,10 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { Grid } from '@framework/components/scrolling/Grid';
 import { palette } from '@src/theme';
-import { ProductTile, type ProductTileProps } from '@src/widgets/products/ProductTile';
-import { useTileWidth } from '@src/widgets/products/tile-size';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { ProductTile, type ProductTileProps } from './ProductTile';
+import { useTileWidth } from './tile-size';
 
 export interface ProductRowsProps extends Pick<ProductTileProps, 'onProductPress' | 'onWishlistPress'> {
   products: readonly CommerceProduct[];
