@@ -22,6 +22,11 @@ const tab = (id: string) => ({
 const page = (id: string, options: navigation.Options = {}) => ({ name: 'page', id, options });
 const run = (command: () => unknown) => act(async () => void (await command()));
 
+beforeAll(() => {
+  // The tab bar ends its transitions when it likes, not within what a test does.
+  globalThis.IS_REACT_ACT_ENVIRONMENT = false;
+});
+
 beforeEach(async () => {
   await render(<navigation.NavigationRoot />);
   await run(() => navigation.setRoot({ bottomTabs: { id: 'ROOT', children: [tab('Home'), tab('Shop')] } }));
