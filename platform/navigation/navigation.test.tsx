@@ -1,3 +1,4 @@
+import { press } from '@platform/in-tests';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
@@ -22,11 +23,6 @@ const tab = (id: string) => ({
 const page = (id: string, options: navigation.Options = {}) => ({ name: 'page', id, options });
 const run = (command: () => unknown) => act(async () => void (await command()));
 
-beforeAll(() => {
-  // The tab bar ends its transitions when it likes, not within what a test does.
-  globalThis.IS_REACT_ACT_ENVIRONMENT = false;
-});
-
 beforeEach(async () => {
   await render(<navigation.NavigationRoot />);
   await run(() => navigation.setRoot({ bottomTabs: { id: 'ROOT', children: [tab('Home'), tab('Shop')] } }));
@@ -36,9 +32,9 @@ beforeEach(async () => {
 test('a screen appears when it is first shown, uncovered and when its tab is selected again', async () => {
   await run(() => navigation.push(undefined, page('a')));
   expect(told()).toBe('-Home-root +a');
-  await userEvent.press(screen.getByRole('button', { name: /Shop/ }));
+  await press(/Shop/);
   expect(told()).toBe('-a +Shop-root');
-  await userEvent.press(screen.getByRole('button', { name: /Home/ }));
+  await press(/Home/);
   expect(told()).toBe('-Shop-root +a');
   await run(() => navigation.pop());
   expect(told()).toBe('xa -a +Home-root');
@@ -109,7 +105,7 @@ test.each([
 ])('a press on the selected tab %s', async (_, bottomTab, shown) => {
   await run(() => navigation.mergeOptions('Home', { bottomTab }));
   await run(() => navigation.push(undefined, page('a')));
-  await userEvent.press(screen.getByRole('button', { name: /Home/ }));
+  await press(/Home/);
   await run(() => new Promise(requestAnimationFrame));
   expect(navigation.currentScreen()).toBe(shown);
 });
