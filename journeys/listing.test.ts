@@ -48,7 +48,9 @@ test('a shopper sorts and filters a category', async (t) => {
   await tick('Black', 'Blue');
   await button(page, 'Close').click();
   await filters.click();
-  assert.equal(await button(page, 'Colour').innerText(), 'Colour');
+  await button(page, 'Colour').waitFor();
+  const names = page.getByRole('button', { name: /^(Colour|Size)/ });
+  assert.deepEqual(await names.allInnerTexts(), ['Colour', 'Size']);
   await button(page, 'Close').click();
   assert.deepEqual(await shop.searches(), asked);
 
@@ -116,6 +118,9 @@ test('a heart puts a product on the wishlist of a signed-in shopper and takes it
   await heart(false).click();
   await button(page, 'M').click();
   await reads(page, 'Added to Wishlist');
+  await heart(true).waitFor();
+  // Who comes by a link finds it filled as well.
+  await page.reload();
 
   await shop.fault({ match: 'DELETE .*/items/', status: 500 });
   await heart(true).click();

@@ -11,6 +11,17 @@ jest.doMock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
   default: { getConstants: () => ({ settings: {} }) },
 }));
 
+// React Native is going to drop them. One has no successor yet, and published scripts find the other by its name.
+const keptDespiteNotice = ['input-accessory-view-deprecated', 'image-background-deprecated'];
+
+jest.doMock('react-native/Libraries/Utilities/warnOnce', () => {
+  const { default: warnOnce } = jest.requireActual('react-native/Libraries/Utilities/warnOnce');
+  return {
+    __esModule: true,
+    default: (key: string, message: string) => keptDespiteNotice.includes(key) || warnOnce(key, message),
+  };
+});
+
 jest.doMock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -20,6 +20,8 @@ export function startSandbox() {
   const control = async (method: string, path: string, data?: unknown) =>
     (await axios.request({ method, url: `${url}/_sandbox/${path}`, data })).data;
   beforeAll(async () => {
+    // Answers arrive when they do, not within what a test does.
+    globalThis.IS_REACT_ACT_ENVIRONMENT = false;
     server = spawn(process.execPath, [join(__dirname, 'main.ts')], { stdio: ['ignore', 'pipe', 'inherit'] });
     const [line] = await once(server.stdout as NodeJS.EventEmitter, 'data');
     url = String(line).trim();

@@ -2,6 +2,6 @@
 export const withHost = (origin: string) => (key: string, value: unknown) =>
   typeof value === 'string' &&
   (key === 'sharedUrl' ||
-    /^\/((images|films|product-service|web-pages|demo-api)\/|[\w-]+\.html$)/.test(value))
+    /^\/((images|films|product-service|web-pages|demo-api)(\/|$)|[\w-]+\.html$)/.test(value))
     ? origin + value
     : value;

@@ -1,5 +1,6 @@
 import { ENGAGEMENT_COMPONENT, useApp } from '@framework/app-shell';
 import { Injector } from '@framework/injector';
+import { press } from '@platform/in-tests';
 import { currentScreen, type Layout, NavigationRoot, pop, push, showModal } from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -62,7 +63,6 @@ const start = () =>
     },
   });
 
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const shownPage = () => jest.mocked(WebView).mock.lastCall?.[0];
 
 beforeEach(async () => {

@@ -1,5 +1,6 @@
 import type { CommerceProductIndex, CommerceProductQuery } from '@framework/commerce/records';
 import { TextButton } from '@framework/commerce-widgets/TextButton';
+import { press } from '@platform/in-tests';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { ProductIndex } from './ProductIndex';
@@ -49,7 +50,6 @@ async function open(props?: Props) {
   return shop;
 }
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const isOpen = (title: string) => screen.queryByText(title) !== null;
 
 test('a listing is sorted and filtered in the lists that its bar opens', async () => {

@@ -1,3 +1,4 @@
+import { press } from '@platform/in-tests';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
@@ -31,9 +32,9 @@ beforeEach(async () => {
 test('a screen appears when it is first shown, uncovered and when its tab is selected again', async () => {
   await run(() => navigation.push(undefined, page('a')));
   expect(told()).toBe('-Home-root +a');
-  await userEvent.press(screen.getByRole('button', { name: /Shop/ }));
+  await press(/Shop/);
   expect(told()).toBe('-a +Shop-root');
-  await userEvent.press(screen.getByRole('button', { name: /Home/ }));
+  await press(/Home/);
   expect(told()).toBe('-Shop-root +a');
   await run(() => navigation.pop());
   expect(told()).toBe('xa -a +Home-root');
@@ -104,7 +105,7 @@ test.each([
 ])('a press on the selected tab %s', async (_, bottomTab, shown) => {
   await run(() => navigation.mergeOptions('Home', { bottomTab }));
   await run(() => navigation.push(undefined, page('a')));
-  await userEvent.press(screen.getByRole('button', { name: /Home/ }));
+  await press(/Home/);
   await run(() => new Promise(requestAnimationFrame));
   expect(navigation.currentScreen()).toBe(shown);
 });

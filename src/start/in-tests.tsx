@@ -2,6 +2,7 @@ import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
 import type { AppStore } from '@framework/app-shell/store/store-manager';
 import { APP_TOKEN } from '@framework/app-shell/tokens';
 import { Injector } from '@framework/injector';
+import { press } from '@platform/in-tests';
 import * as navigation from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
 import {
@@ -9,6 +10,7 @@ import {
   setAfterFirstTimeLocationPermission,
   setOnboarded,
 } from '@src/common/device-entries';
+import type { AppStoreState } from '@src/store/reducers';
 import { act, render, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
 
@@ -26,6 +28,7 @@ async function skipWelcome() {
 export function startApp({ withGallery = false } = {}) {
   const sandbox = startSandbox();
   const navigator = () => Injector.require(NAVIGATOR_TOKEN);
+  const store = () => Injector.require(APP_TOKEN).store as AppStore;
   beforeEach(async () => {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
     process.env.EXPO_PUBLIC_GALLERY = withGallery ? '1' : '';
@@ -37,6 +40,10 @@ export function startApp({ withGallery = false } = {}) {
   afterEach(async () => {
     await act(() => navigation.dismissAllModals());
     await act(() => navigator().open('/'));
+    // Whatever still reads the bag has done so before the next test has another shop.
+    await sandbox.clearFaults();
+    const { fetchCart } = await import('@src/store/cart/thunks');
+    await act(() => fetchCart(store().dispatch));
   });
   afterAll(async () => {
     const { commerceDataSource } = await import('@src/data/shop/instances');
@@ -45,13 +52,21 @@ export function startApp({ withGallery = false } = {}) {
   return {
     sandbox,
     navigator,
-    store: () => Injector.require(APP_TOKEN).store as AppStore,
+    store,
+    select: <Value,>(selector: (state: AppStoreState) => Value) =>
+      selector(store().getState() as AppStoreState),
     open: (path: string, data?: object) => act(() => navigator().open(path, data)),
     /** Shows what has no screen of its own as one of the app's. */
     show: (Content: FunctionComponent) => {
       const path = Content.name;
       Injector.require(APP_TOKEN).router.registerRoutes([{ path, loadComponent: async () => Content }]);
       return act(() => navigation.push(undefined, { name: `/${path}` }));
+    },
+    press,
+    /** The shopper reads that it hasn't worked, and closes the message. */
+    readFailure: async () => {
+      await screen.findByText('Something went wrong');
+      await press('Close');
     },
   };
 }

@@ -6,14 +6,13 @@ import { Injector } from '@framework/injector';
 import { ProductAddToCart, RouterOpen } from '@framework/zones/actions';
 import { logScreenView } from '@react-native-firebase/analytics';
 import { builderAnalytics } from '@src/analytics/builder-analytics';
-import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { startApp } from './in-tests';
 
-const { sandbox, navigator, store, open, show } = startApp();
+const { sandbox, navigator, open, show, press, select } = startApp();
 
-const bag = () => (store().getState() as AppStoreState).cart.data.value?.items ?? [];
+const bag = () => select(({ cart }) => cart.data.value?.items) ?? [];
 
 test('what is bought on a page counts while the app still starts', async () => {
   const product = { id: 'TK201_BLK_S', title: 'Breeze Racerback Tank' };
@@ -22,11 +21,12 @@ test('what is bought on a page counts while the app still starts', async () => {
 });
 
 test('a page is loaded once, and again when it could not be had', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
   // Home embeds a screen of its own, which has a name.
   const content = 'published-screens/\\d+/components';
   await sandbox.fault({ match: content, status: 500 });
   await open('/demo/layout');
-  await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
+  await press('try again');
   expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
   await act(() => navigator().pop());
   await open('/demo/layout');

@@ -2,12 +2,12 @@ import { APP_TOKEN } from '@framework/app-shell/tokens';
 import { useAccountAddressesInstance } from '@framework/domains/account';
 import { useCart } from '@framework/domains/cart';
 import { Injector } from '@framework/injector';
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { startApp } from './in-tests';
 
-const { sandbox, store, open, show } = startApp({ withGallery: true });
+const { sandbox, store, open, show, press } = startApp({ withGallery: true });
 
 /** What a screen of the builder can do with the bag. */
 function Bag() {
@@ -26,7 +26,6 @@ function Bag() {
 }
 
 const bagTab = () => within(screen.getByLabelText(/^Bag, tab/));
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 test('what the domains put into the bag is on the tab, and a refusal keeps the bag in view', async () => {
   await show(Bag);

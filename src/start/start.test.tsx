@@ -1,12 +1,11 @@
 import { APP_TOKEN } from '@framework/app-shell/tokens';
 import { Injector } from '@framework/injector';
 import { accountSelectors } from '@src/store/account/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { accountActions } from '@src/store/requests/action-types';
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { startApp } from './in-tests';
 
-const { sandbox, navigator, store, open } = startApp();
+const { sandbox, navigator, store, open, press, select } = startApp();
 
 test('each product page keeps its own route', async () => {
   await open('/shop/product/TK201_BLK');
@@ -52,7 +51,7 @@ test('a tab is opened by its root path, and a path is pushed onto the tab that i
 });
 
 test('a tab reads what the start has missed', async () => {
-  const bag = () => (store().getState() as AppStoreState).cart.data;
+  const bag = () => select(({ cart }) => cart.data);
   await act(async () => store().dispatch({ type: accountActions.logout.done }));
   expect(bag().value).toBeUndefined();
   await open('/cart');
@@ -66,14 +65,14 @@ test.each([
   jest.spyOn(console, 'error').mockReturnValue();
   await sandbox.fault({ match, status: 200, body: '<html><body>Sign in to this network</body></html>' });
   await open(path);
-  await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
+  await press('try again');
   expect(await screen.findByText(content)).toBeOnTheScreen();
 });
 
 describe('a customer', () => {
   const ada = { email: 'ada@solvane.example', password: 'Solvane!23' };
   const bagTab = () => within(screen.getByLabelText(/^Bag, tab/));
-  const isLoggedIn = () => accountSelectors.isLoggedIn(store().getState() as AppStoreState);
+  const isLoggedIn = () => select(accountSelectors.isLoggedIn);
 
   beforeEach(async () => {
     const { login } = await import('@src/store/account/thunks');
@@ -98,6 +97,7 @@ describe('a customer', () => {
   });
 
   test('whose password was changed elsewhere is told, and a guest, once the session ends', async () => {
+    jest.spyOn(console, 'log').mockReturnValue();
     const { commerceDataSource } = await import('@src/data/shop/instances');
     const { fetchCart } = await import('@src/store/cart/thunks');
     await commerceDataSource.updatePassword(ada.password, 'Changed!4');

@@ -1,9 +1,10 @@
 import type { AppConfig } from '@framework/app-shell/app-config';
 import * as cookies from '@platform/cookies';
+import { press } from '@platform/in-tests';
 import { NavigationRoot } from '@platform/navigation';
 import { secureStorage } from '@platform/secure-storage';
 import * as storage from '@platform/storage';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { reloadAppAsync } from 'expo';
 import { getItem } from 'expo-secure-store';
 import { Alert } from 'react-native';
@@ -19,8 +20,6 @@ const config: AppConfig = {
   secureItems: async () => secrets,
   onDestroy,
 };
-
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
 beforeAll(async () => {
   // Read when the app's modules load.

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { press } from '@platform/in-tests';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { AddToCart } from './AddToCart';
 
@@ -23,8 +24,6 @@ const tank = {
   variants: [variant('black', 'S'), variant('black', 'M'), variant('rose', 'M')],
 };
 const bottle = { id: 'bottle' };
-
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 /** The shop, and what the owner of the widget hears. */
 function startShop() {

@@ -1,3 +1,4 @@
+import { press } from '@platform/in-tests';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import Decimal from 'decimal.js';
 import { Text } from 'react-native';
@@ -15,7 +16,6 @@ const tank = {
   quantity: 1,
   images: [{ uri: '' }, { uri: 'tank.jpg' }],
 };
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('the cart tells how much is in it', async () => {
   await render(<CartCount count={1200} />);

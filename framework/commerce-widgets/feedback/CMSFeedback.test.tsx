@@ -1,4 +1,5 @@
 import { loadEnvironment } from '@framework/app-shell/environment';
+import { press } from '@platform/in-tests';
 import { startSandbox } from '@sandbox/in-tests';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { CMSFeedback } from './CMSFeedback';
@@ -9,8 +10,6 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   loadEnvironment({ prod: { app: { cms: { baseURL: new URL(sandbox.url).host } } } });
 });
-
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 test('a report is sent with the address of its writer, and once more after a failure', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();

@@ -1,7 +1,8 @@
 import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
 import { TLi18n } from '@framework/i18n';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { press } from '@platform/in-tests';
+import { render, screen } from '@testing-library/react-native';
 import { RefineActionBar } from './RefineActionBar';
 import { SelectableList, type SelectableListItem, type SelectableListProps } from './SelectableList';
 
@@ -9,7 +10,6 @@ const sorting = (title: string): SelectableListItem => ({ id: title, title });
 const newest = sorting('Newest');
 const best = sorting('Best');
 const items = [newest, sorting('Cheapest'), best];
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const chosen = () => screen.getByRole('button', { selected: true });
 
 type Props = Partial<SelectableListProps<SelectableListItem>>;

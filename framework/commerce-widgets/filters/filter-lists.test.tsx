@@ -1,3 +1,4 @@
+import { press } from '@platform/in-tests';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { FilterList } from './FilterList';
@@ -11,7 +12,6 @@ const filter = (id: string, ...titles: string[]) => ({
 });
 const items = [filter('cgid', 'Dresses', 'Tops'), filter('Colour', 'Black', 'Rose', 'White')];
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const isTicked = (name: string) => screen.getByRole('button', { name }).props.accessibilityState.selected;
 
 test.each<[string, string[], FilterSelection, presses: string[], applied: FilterSelection]>([

@@ -1,3 +1,4 @@
+import { press } from '@platform/in-tests';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { SearchBar, type SearchBarProps } from './SearchBar';
@@ -7,7 +8,6 @@ beforeEach(() => jest.replaceProperty(Platform, 'OS', 'android'));
 afterEach(() => jest.restoreAllMocks());
 
 const field = () => screen.getByLabelText('search bar');
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 /** What the owner hears while a shopper types "dress" and does something. */
 async function reports(props: SearchBarProps, act: () => Promise<void>) {

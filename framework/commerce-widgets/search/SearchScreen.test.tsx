@@ -1,3 +1,4 @@
+import { press } from '@platform/in-tests';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SearchScreen } from './SearchScreen';
@@ -10,7 +11,6 @@ const submit = async (text: string) => {
   await fireEvent.changeText(field(), text);
   await fireEvent(field(), 'submitEditing');
 };
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('what was searched for and pressed is offered again, until it is cleared', async () => {
   const onInputSubmit = jest.fn();

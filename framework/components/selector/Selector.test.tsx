@@ -1,3 +1,4 @@
+import { press } from '@platform/in-tests';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -8,7 +9,6 @@ const items = ['XS', 'S', 'M', 'L', 'XL', '2XL', '3XL', '4XL', '5XL', '6XL'].map
   label: `Size ${size}`,
   disabled: size === 'S',
 }));
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 test.each<[shown: string, props: Partial<ComponentProps<typeof Selector>>]>([
   ['Size M', { selectedValue: 'm', placeholder: 'Your size' }],
@@ -38,7 +38,7 @@ test('a pick closes the list, and the field follows its owner', async () => {
   await render(<Owner />);
   await press('Size M');
   expect(screen.getByRole('heading', { name: 'Select' })).toBeOnTheScreen();
-  await press('Size S');
+  await userEvent.press(screen.getByRole('button', { name: 'Size S' }));
   await press('Size L');
   expect(screen.queryByRole('heading')).toBeNull();
   await press('Size L');

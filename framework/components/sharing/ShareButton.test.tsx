@@ -7,6 +7,7 @@ test.each([
   ['The link could not be copied', [['Unable to copy the URL to the clipboard']]],
   ['The sheet was refused', []],
 ])('when sharing fails with "%s" the shopper reads %j', async (failure, alerts) => {
+  jest.spyOn(console, 'warn').mockReturnValue();
   jest.spyOn(Share, 'share').mockRejectedValue(new Error(failure));
   const alert = jest.spyOn(Alert, 'alert').mockReset();
   await render(<ShareButton content={{ message: 'Look!' }} />);

@@ -2,7 +2,8 @@ import { Store } from '@framework/cellary';
 import { forgetCustomer } from '@framework/domains/account';
 import { startDomains } from '@framework/domains/in-tests';
 import { drawPage, type Part } from '@framework/zones/in-tests';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { press } from '@platform/in-tests';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 const domains = startDomains();
 
@@ -14,7 +15,6 @@ const button = (type: string, name: string, props = {}): Part => [
   type,
   { accessibilityRole: 'button', accessibilityLabel: name, slot: 'success', ...props },
 ];
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 /** Some of it only passes by: it may be gone as soon as it has been seen. */
 const see = (words: string | RegExp) => screen.findByText(words);
 const slots = ['idle', 'loading', 'failure', 'success'];

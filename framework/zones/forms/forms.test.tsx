@@ -2,6 +2,7 @@ import { isOk } from '@framework/cellary';
 import { addContext, noContexts } from '@framework/query-language/contexts';
 import { parseMixedExpression } from '@framework/query-language/parser';
 import { type Part, startPages } from '@framework/zones/in-tests';
+import { press } from '@platform/in-tests';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { FormBlur, FormRegister, FormReset, FormSetValue, FormUnregister } from './actions';
 import { createFormStore } from './form-store';
@@ -21,7 +22,6 @@ const trigger = (type: string, label: string, props = {}): Part => [
 /** Follows the address, too. */
 const form = (...parts: Part[]): Part => ['RoutingZone', {}, ['FormZone', {}, ...parts]];
 
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const shown = (name: string) => screen.getByLabelText(name).props.value;
 
 test('a form tells what is wrong with it, and is sent once nothing is', async () => {

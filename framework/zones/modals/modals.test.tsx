@@ -1,5 +1,6 @@
 import { type Part, startPages } from '@framework/zones/in-tests';
-import { screen, userEvent } from '@testing-library/react-native';
+import { press } from '@platform/in-tests';
+import { screen } from '@testing-library/react-native';
 
 const { openPage } = startPages();
 
@@ -7,7 +8,6 @@ const button = (type: string, name: string, props = {}): Part => [
   type,
   { accessibilityRole: 'button', accessibilityLabel: name, ...props },
 ];
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 test('a page asks the app, and answers the modal around it', async () => {
   const { actions } = await openPage([

@@ -1,6 +1,7 @@
 import { type Part, startPages } from '@framework/zones/in-tests';
 import type { DataSourceChoice } from '@framework/zones/use-data-source';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { press } from '@platform/in-tests';
+import { act, screen } from '@testing-library/react-native';
 
 const { sandbox, openPage } = startPages();
 
@@ -22,7 +23,6 @@ const productZone = (choice: DataSourceChoice = {}, props = {}): Part => [
   button('SelectOptionTrigger', 'Medium', { name: 'size', value: '{{ options[1].values[2].value }}' }),
   button('AddToCartTrigger', 'Add'),
 ];
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 test('a shopper chooses of a product, and begins anew with the next one', async () => {
   const { actions, moveTo } = await openPage([productZone({ id: { shouldUseRoute: true } })], {

@@ -1,17 +1,8 @@
 import { startApp } from '@src/start/in-tests';
 import { accountSelectors } from '@src/store/account/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
-const { sandbox, navigator, store, open, show } = startApp();
-
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
-
-/** The shopper reads that it hasn't worked, and closes the message. */
-async function readFailure() {
-  await screen.findByText('Something went wrong');
-  await press('Close');
-}
+const { sandbox, navigator, store, open, show, press, select, readFailure } = startApp();
 
 /** As the session of an earlier visit would have it: the store doesn't know yet. */
 async function returnAsAda() {
@@ -25,6 +16,7 @@ afterEach(async () => {
 });
 
 test("the tab is a guest's until they sign in, and again once they have signed out", async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
   await open('/account');
   await press('Create Account');
   await screen.findByRole('heading', { name: 'Create Account' });
@@ -59,6 +51,7 @@ test('a customer whose record did not arrive is no guest, and can try again', as
 });
 
 test('the newsletter reads as it is kept, also after a change that was refused', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
   await returnAsAda();
   await open('/account/notifications');
   const newsletter = () => screen.findByRole('button', { name: 'Sign me up for email updates:' });
@@ -69,7 +62,7 @@ test('the newsletter reads as it is kept, also after a change that was refused',
   expect(await newsletter()).toBeSelected();
 
   await userEvent.press(await newsletter());
-  const isSubscribed = () => accountSelectors.value(store().getState() as AppStoreState)?.signupToEmailList;
+  const isSubscribed = () => select(accountSelectors.value)?.signupToEmailList;
   await waitFor(() => expect(isSubscribed()).toBe(false));
   expect(await newsletter()).not.toBeSelected();
 });

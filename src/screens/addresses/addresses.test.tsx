@@ -1,7 +1,6 @@
 import type { Fault } from '@sandbox/faults';
 import { startApp } from '@src/start/in-tests';
 import { accountSelectors } from '@src/store/account/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 
@@ -10,14 +9,13 @@ jest.mock('expo-localization');
 const [locale] = jest.requireActual<typeof import('expo-localization')>('expo-localization').getLocales();
 jest.mocked(getLocales).mockReturnValue([{ ...locale, regionCode: 'AU', languageTag: 'en-AU' }]);
 
-const { sandbox, navigator, store, open } = startApp();
+const { sandbox, navigator, store, open, press, select } = startApp();
 
 // Each failure is logged, too.
 beforeEach(() => void jest.spyOn(console, 'log').mockReturnValue());
 
 const path = () => navigator().location.pathname;
-const saved = () => accountSelectors.addresses(store().getState() as AppStoreState);
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const saved = () => select(accountSelectors.addresses);
 const pressIn = async (address: string, name: string) =>
   userEvent.press(within(await screen.findByLabelText(address)).getByRole('button', { name }));
 const playFault = (fault: Fault) => act(() => sandbox.fault(fault));

@@ -2,24 +2,16 @@ import { startApp } from '@src/start/in-tests';
 import { accountActions } from '@src/store/requests/action-types';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-const { sandbox, navigator, store, open } = startApp();
+const { sandbox, navigator, store, open, press } = startApp();
 
 // The cards of its shelf would go on loading after each test.
 beforeEach(() => sandbox.fault({ match: '/recs/', status: 200, body: { recs: [] }, times: 100 }));
-
-// Whatever still reads the bag has done so before the next test has another shop.
-afterEach(async () => {
-  const { fetchCart } = await import('@src/store/cart/thunks');
-  await act(() => fetchCart(store().dispatch));
-});
 
 /** Puts products into the bag while another screen is in view. */
 async function fill(...products: Array<[id: string, quantity?: number]>) {
   const { addToCart } = await import('@src/store/cart/thunks');
   for (const [id, quantity] of products) await act(() => addToCart(store().dispatch, id, quantity));
 }
-
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
 /** What the shop was asked to change of the bag's lines while something was done. It may be read at any time. */
 async function changesOf(run: () => Promise<unknown>) {

@@ -2,14 +2,13 @@ import type { Fault } from '@sandbox/faults';
 import { startApp } from '@src/start/in-tests';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
-const { sandbox, navigator, store, open } = startApp();
+const { sandbox, navigator, store, open, press } = startApp();
 
 // Each failure is logged, too.
 beforeEach(() => void jest.spyOn(console, 'log').mockReturnValue());
 
 const path = () => navigator().location.pathname;
 const goBack = () => act(() => navigator().pop());
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const pressDelete = async (card: string) =>
   userEvent.press(within(await screen.findByLabelText(card)).getByRole('button', { name: 'Delete Card' }));
 const playFault = (fault: Fault) => act(() => sandbox.fault(fault));

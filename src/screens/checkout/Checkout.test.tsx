@@ -3,17 +3,15 @@ import { getCookies } from '@platform/cookies';
 import { logPurchase } from '@react-native-firebase/analytics';
 import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import { WebView } from 'react-native-webview';
 import type { WebViewMessageEvent, WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
 
-const { sandbox, navigator, store, open } = startApp();
+const { sandbox, navigator, store, open, press, select } = startApp();
 
-const bag = () => cartSelectors.value(store().getState() as AppStoreState);
+const bag = () => select(cartSelectors.value);
 const path = () => navigator().location.pathname;
-const continueShopping = { name: 'Continue Shopping' };
 
 // The phone's web view, and what it tells of its pages.
 const webView = () => jest.mocked(WebView).mock.lastCall?.[0];
@@ -52,12 +50,12 @@ test('only a page of the shop can tell of an order, which counts once', async ()
   await postMessage('Order Completed', `https://pay.example/?from=${sandbox.url}`);
   await postMessage('Order Completed', '');
   expect(logPurchase).not.toHaveBeenCalled();
-  expect(screen.queryByRole('button', continueShopping)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Continue Shopping' })).toBeNull();
 
   await placeOrder();
   await postMessage('Order Completed', sandbox.url);
   await postMessage('Order Completed', `${sandbox.url}/on/demandware.store/Order-Confirm`);
-  await userEvent.press(await screen.findByRole('button', continueShopping));
+  await press('Continue Shopping');
   expect(path()).toBe('/shop');
   await open('/cart');
   expect(path()).toBe('/cart');
@@ -68,7 +66,7 @@ test('only a page of the shop can tell of an order, which counts once', async ()
 });
 
 test("there is no way back on a payment provider's page, though its address names the shop", async () => {
-  const goBack = () => userEvent.press(screen.getByRole('button', { name: 'Go Back' }));
+  const goBack = () => press('Go Back');
   await checkOut();
   await showPage(`https://pay.example/?from=${sandbox.url}`);
   await goBack();
@@ -84,6 +82,8 @@ test.each([
   ['without an order keeps their bag', false, 1],
   ['with an order has an empty bag', true, 0],
 ])('a guest whose session runs out during the checkout, %s', async (_, isOrdered, lines) => {
+  // The order may come before the bag has been read, which then isn't there any more.
+  jest.spyOn(console, 'log').mockReturnValue();
   await checkOut();
   const session = await readToken();
   if (session) await writeToken({ ...session, expiresAt: new Date(Date.now() - 1) });
@@ -99,7 +99,7 @@ test.each([
 });
 
 test('the checkout closes when the shopper cannot be made known to it', async () => {
-  const log = jest.spyOn(console, 'log').mockReturnValue();
+  const log = jest.spyOn(console, 'log').mockClear().mockReturnValue();
   await fillBag();
   await sandbox.fault({ match: 'POST .*/sessions$', status: 503 });
   await open('/cart/checkout');

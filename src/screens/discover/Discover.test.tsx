@@ -14,9 +14,10 @@ async function reader() {
 
 test('a card opens its story, which the feed has brought along', async () => {
   await userEvent.press(await screen.findByText('Softness for the slow hours'));
-  await userEvent.press(await screen.findByText('SHOP HALO'));
+  const link = await screen.findByText('SHOP HALO');
   expect(navigator().location.pathname).toBe('/discover/halo-evening');
   expect(await asked('fetchPost')).toEqual([]);
+  await userEvent.press(link);
   expect(await screen.findByText(/^Halo \(\d+\)$/)).toBeOnTheScreen();
 });
 

@@ -1,10 +1,9 @@
 import { startApp } from '@src/start/in-tests';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
-const { sandbox, store, open } = startApp();
+const { sandbox, store, open, press } = startApp();
 
 const addButton = () => screen.findByRole('button', { name: 'Add to Bag' });
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const type = async (label: string, text: string) => userEvent.type(await screen.findByLabelText(label), text);
 const shows = async (text: string) => expect(await screen.findByText(text)).toBeOnTheScreen();
 

@@ -1,16 +1,14 @@
 import type { CommerceAddress, CommerceCart } from '@framework/commerce/records';
 import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import type { ReviewPaymentMethod } from '@src/widgets/payment/payment-method';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { useState } from 'react';
 
-const { sandbox, navigator, store, open, show } = startApp();
+const { sandbox, navigator, store, open, show, press, select } = startApp();
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => userEvent.press(await button(name));
-const bag = () => cartSelectors.value(store().getState() as AppStoreState);
+const bag = () => select(cartSelectors.value);
 
 /** Opens the modal in which a part of the order is changed. */
 const change = async (part: string) =>

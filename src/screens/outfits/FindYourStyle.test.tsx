@@ -1,6 +1,5 @@
 import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
@@ -8,11 +7,7 @@ jest.mock('expo-localization', () => ({
   getLocales: () => [{ regionCode: 'AU', languageTag: 'en-AU' }],
 }));
 
-const { sandbox, store, open } = startApp();
-
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
-const select = <Value,>(selector: (state: AppStoreState) => Value) =>
-  selector(store().getState() as AppStoreState);
+const { sandbox, store, open, press, select } = startApp();
 
 /** What the shop was asked for, row by row. */
 const searches = async () =>

@@ -1,13 +1,11 @@
 import { startApp } from '@src/start/in-tests';
 import { accountSelectors } from '@src/store/account/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-const { sandbox, navigator, store, open } = startApp();
+const { sandbox, navigator, store, open, press, select } = startApp();
 
 const path = () => navigator().location.pathname;
-const customer = () => accountSelectors.value(store().getState() as AppStoreState);
-const save = async () => userEvent.press(await screen.findByRole('button', { name: 'Save Changes' }));
+const customer = () => select(accountSelectors.value);
 
 async function write(name: string, text: string) {
   const field = await screen.findByLabelText(name);
@@ -28,7 +26,7 @@ test.each([
 ])('a change of %s leaves all other details as the shop has them', async (field, title, text, sent) => {
   await open('/account/personal-details', { field });
   await write(title, text);
-  await save();
+  await press('Save Changes');
   expect(path()).toBe('/account/details');
   const changes = async () => (await sandbox.requests()).filter(({ method }) => method === 'PATCH');
   await waitFor(async () => expect((await changes()).map(({ body }) => body)).toEqual([sent]));
@@ -39,7 +37,7 @@ test('a change that the shop refuses is told, and the old details stand', async 
   await open('/account/personal-details', { field: 'fullName' });
   await write('Last Name', 'Winter');
   await sandbox.fault({ match: 'PATCH', status: 400 });
-  await save();
+  await press('Save Changes');
   await screen.findByText('Something went wrong');
   expect(customer()).toMatchObject({ lastName: 'Marlow', phoneMobile: '0400123456' });
 });

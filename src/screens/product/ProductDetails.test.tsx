@@ -1,6 +1,5 @@
 import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
@@ -9,12 +8,9 @@ jest.mock('expo-localization', () => ({
   getLocales: () => [{ regionCode: 'AU', languageTag: 'en-AU' }],
 }));
 
-const { sandbox, open, store, navigator } = startApp();
+const { sandbox, open, store, navigator, press, select } = startApp();
 
-const select = <Value,>(selector: (state: AppStoreState) => Value) =>
-  selector(store().getState() as AppStoreState);
 const button = (name: string) => screen.getByRole('button', { name });
-const press = (name: string) => userEvent.press(button(name));
 
 /** The shelves of the page have colours too. */
 const colours = () => within(screen.getByLabelText('Colour'));
@@ -48,7 +44,7 @@ test('each colour and each size has its own price, which is the one in the bag',
   await press('1 litre');
   expect(screen.getByText('$59.99')).toBeOnTheScreen();
   await userEvent.press(mainButton('Add to Bag'));
-  await userEvent.press(await screen.findByRole('button', { name: 'VIEW MY BAG (1)' }));
+  await press('VIEW MY BAG (1)');
   expect(navigator().location.pathname).toBe('/cart');
   expect(select(cartSelectors.subtotal)?.value.toNumber()).toBe(59.99);
 });
@@ -65,7 +61,7 @@ test('of a colour, no more can be chosen than there is', async () => {
 test('a size that is sold out can be chosen on the way to the bag, but stays out of it', async () => {
   await visit('SB102_BLK', 'Clay');
   await userEvent.press(mainButton('Add to Bag'));
-  await userEvent.press(await screen.findByRole('button', { name: 'S Out of Stock' }));
+  await press('S Out of Stock');
   expect(mainButton('Out of Stock')).toBeDisabled();
   expect(screen.queryByText('Something went wrong')).toBeNull();
   expect((await sandbox.requests()).filter(({ path }) => path.endsWith('/items'))).toEqual([]);
@@ -75,7 +71,7 @@ test('a page that cannot be loaded says so, and can be tried again', async () =>
   jest.spyOn(console, 'log').mockReturnValue();
   await sandbox.fault({ match: 'GET .*/products/.*PT502_KHK', drop: 'request' });
   await open('/shop/product/PT502_KHK');
-  await userEvent.press(await screen.findByRole('button', { name: 'try again' }));
+  await press('try again');
   await waitFor(() => colour('Black'));
 });
 
@@ -146,7 +142,7 @@ describe('a customer', () => {
     await waitFor(() => expect(listed()).toEqual(['LG402_SGE', 'AC804_PLM_One_Sz']));
     await waitFor(() => expect(button('Add to Wishlist')).toBeEnabled());
     await press('Add to Wishlist');
-    await userEvent.press(await screen.findByRole('button', { name: 'View Wishlist' }));
+    await press('View Wishlist');
     expect(navigator().location.pathname).toBe('/wishlist');
     expect(listed()).toContain('TK205_CLY');
   });

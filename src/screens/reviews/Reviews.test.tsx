@@ -1,9 +1,8 @@
 import { startApp } from '@src/start/in-tests';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
-const { sandbox, open } = startApp();
+const { sandbox, open, press, readFailure } = startApp();
 
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 const shows = async (text: string | RegExp) => expect(await screen.findByText(text)).toBeOnTheScreen();
 
 /** What the reviews service was asked for. */
@@ -18,6 +17,7 @@ async function settle() {
 }
 
 test('the reviews of a product come step by step, each time from the first, until all are there', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
   await open('/shop/product/LG402_SGE/reviews');
   await shows('Showing 1-20 of 70');
   await shows('Reviews (70)');
@@ -26,8 +26,7 @@ test('the reviews of a product come step by step, each time from the first, unti
 
   await sandbox.fault({ match: 'batch.json', status: 503 });
   await press('load 20 more reviews');
-  await shows('Something went wrong');
-  await press('Close');
+  await readFailure();
   await shows('Showing 1-40 of 70');
   await press('load 20 more reviews');
   await shows('Showing 1-60 of 70');
@@ -40,6 +39,7 @@ test('the reviews of a product come step by step, each time from the first, unti
 });
 
 test('another choice begins anew at the first twenty, and can be asked for again when it fails', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
   await open('/shop/product/LG402_SGE/reviews');
   await press('load 20 more reviews');
   await shows('Showing 1-40 of 70');

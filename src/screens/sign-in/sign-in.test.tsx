@@ -1,21 +1,15 @@
 import { startApp } from '@src/start/in-tests';
 import { accountSelectors } from '@src/store/account/selectors';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-const { sandbox, navigator, store, open } = startApp();
-
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const { sandbox, navigator, store, open, press, select } = startApp();
 
 async function fillIn(entries: Record<string, string>) {
   for (const [title, entry] of Object.entries(entries)) {
     await userEvent.type(await screen.findByLabelText(title), entry);
   }
 }
-
-const select = <Value,>(selector: (state: AppStoreState) => Value) =>
-  selector(store().getState() as AppStoreState);
 
 afterEach(async () => {
   const { logout } = await import('@src/store/account/thunks');
@@ -61,6 +55,7 @@ test.each(['at once', 'when the sign-in to it fails at first'])(
 );
 
 test('a link can be asked for again, and a late one leaves the shopper where they are', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
   await open('/wishlist');
   await press('Login');
   await press('Forgot Password?');

@@ -1,9 +1,8 @@
 import { startApp } from '@src/start/in-tests';
 import { act, screen, userEvent, within } from '@testing-library/react-native';
 
-const { sandbox, store, open } = startApp();
+const { sandbox, store, open, press } = startApp();
 
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const row = (name: string) => screen.findByLabelText(name);
 
 /** Types a place and searches for it. */

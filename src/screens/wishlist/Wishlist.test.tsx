@@ -1,20 +1,9 @@
 import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 
-const { sandbox, navigator, store, open } = startApp();
-
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
-const select = <Value,>(selector: (state: AppStoreState) => Value) =>
-  selector(store().getState() as AppStoreState);
-
-/** The shopper reads that it hasn't worked, and closes the message. */
-async function readFailure() {
-  await screen.findByText('Something went wrong');
-  await press('Close');
-}
+const { sandbox, navigator, store, open, press, select, readFailure } = startApp();
 
 test('two ways lead a guest to a wishlist', async () => {
   await open('/wishlist');

@@ -18,6 +18,7 @@ test.each([
   ['an empty document', { status: 200, body: {} }, common],
   ['no document', { status: 503 }, common],
 ])('categories get their picture, or the common one: %s', async (_, answer, expected) => {
+  jest.spyOn(console, 'log').mockReturnValue();
   // The address of the service is read when its module loads.
   process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
   const { getCategoryImages } = await import('./category-images');

@@ -3,9 +3,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import { LoginManager } from 'react-native-fbsdk-next';
 
-const { sandbox, store, open } = startApp();
+const { sandbox, store, open, press } = startApp();
 
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 const openTab = (name: string) => userEvent.press(screen.getByRole('tab', { name }));
 const photos = () => screen.findAllByRole('button', { name: /^Photo \d/ });
 

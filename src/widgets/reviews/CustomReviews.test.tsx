@@ -1,6 +1,7 @@
 import type { Review } from '@framework/commerce/records';
+import { press } from '@platform/in-tests';
 import * as navigation from '@platform/navigation';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { CustomReviews, ReviewType } from './CustomReviews';
 
 const reviews: Review[] = [
@@ -11,7 +12,6 @@ navigation.registerComponent('product', () => () => (
   <CustomReviews type={ReviewType.normal} reviews={reviews} />
 ));
 
-const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 const titles = () => screen.getAllByText(/^(Too long|Soft)$/).map(({ props }) => props.children);
 
 test('reviews are in the order that is named above them, and none moves while it is found helpful', async () => {

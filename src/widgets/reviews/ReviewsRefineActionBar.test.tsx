@@ -1,5 +1,6 @@
+import { press } from '@platform/in-tests';
 import * as navigation from '@platform/navigation';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { ReviewsRefineActionBar } from './ReviewsRefineActionBar';
 import type { ReviewFilterOption } from './review-filters';
@@ -25,7 +26,6 @@ function Reviews() {
 }
 navigation.registerComponent('reviews', () => Reviews);
 
-const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 const has = (name: string | RegExp) => screen.queryByRole('button', { name }) !== null;
 
 beforeEach(async () => {

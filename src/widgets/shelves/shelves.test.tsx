@@ -1,13 +1,11 @@
 import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { WishlistActions } from './ShelfHeart';
 
-const { sandbox, navigator, store, show } = startApp();
+const { sandbox, navigator, show, press, select } = startApp();
 
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
-const isInBag = (id: string) => cartSelectors.isInCart(id)(store().getState() as AppStoreState) !== undefined;
+const isInBag = (id: string) => select(cartSelectors.isInCart(id)) !== undefined;
 
 const asksForProducts = ({ path }: { path: string }) => /\/(products|product_search)\b/.test(path);
 

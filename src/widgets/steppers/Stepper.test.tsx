@@ -1,9 +1,8 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { press } from '@platform/in-tests';
+import { render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { AsyncStepper } from './AsyncStepper';
 import { Stepper } from './Stepper';
-
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 test.each<[Partial<ComponentProps<typeof Stepper>>, disabled: string[]]>([
   [{ qty: 1 }, []],

@@ -2,22 +2,20 @@ import { AsyncStorageKeys, getStorageValue } from '@src/common/device-entries';
 import { startApp } from '@src/start/in-tests';
 import { DeliveryOption } from '@src/store/cart/delivery-option';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-const { sandbox, store, show } = startApp();
+const { sandbox, store, show, press, select } = startApp();
 
 const tank = 'TK201_BLK_S';
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => userEvent.press(await button(name));
 
 /** A line of the bag with controls for its delivery. */
 async function showLine() {
   const { useLineDelivery } = await import('./use-line-delivery');
   const { addToCart } = await import('@src/store/cart/thunks');
   await act(() => addToCart(store().dispatch, tank));
-  const line = () => cartSelectors.isInCart(tank)(store().getState() as AppStoreState);
+  const line = () => select(cartSelectors.isInCart(tank));
   await show(function Line() {
     const { onChangeStore, onChangeDeliveryOption } = useLineDelivery();
     const deliver = (option: DeliveryOption) => onChangeDeliveryOption(line()?.itemId ?? '', 1, option);

@@ -1,12 +1,9 @@
 import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
-const { sandbox, store, show } = startApp();
-
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const { sandbox, store, show, press, select } = startApp();
 
 test('what is on the wishlist leaves it for good or for the bag, and only if the shop agrees', async () => {
   const { login } = await import('@src/store/account/thunks');
@@ -31,8 +28,7 @@ test('what is on the wishlist leaves it for good or for the bag, and only if the
   await waitFor(() => expect(onRemoveItem).toHaveBeenCalledTimes(1));
   await press('Add to Bag');
   await press('VIEW MY BAG (1)');
-  const state = store().getState() as AppStoreState;
-  expect(cartSelectors.isInCart('TK205_CLY_M')(state)).toBeDefined();
-  expect(wishlistSelectors.items(state)).toEqual([]);
+  expect(select(cartSelectors.isInCart('TK205_CLY_M'))).toBeDefined();
+  expect(select(wishlistSelectors.items)).toEqual([]);
   expect(onRemoveItem).toHaveBeenCalledTimes(1);
 });

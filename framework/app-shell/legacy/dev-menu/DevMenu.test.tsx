@@ -1,5 +1,6 @@
+import { press } from '@platform/in-tests';
 import * as storage from '@platform/storage';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { reloadAppAsync } from 'expo';
 import { DevMenu } from './DevMenu';
 
@@ -7,7 +8,6 @@ jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.f
 
 const hideDevMenu = jest.fn();
 const navigator = { push: jest.fn(async () => {}), dismissModal: jest.fn(async () => {}) };
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const open = (appConfig = {}) =>
   render(<DevMenu appConfig={appConfig} navigator={navigator} hideDevMenu={hideDevMenu} />);
 

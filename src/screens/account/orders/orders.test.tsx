@@ -1,11 +1,9 @@
 import { startApp } from '@src/start/in-tests';
-import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 
 jest.mock('expo-localization', () => ({ getLocales: () => [{ regionCode: 'AU', languageTag: 'en-AU' }] }));
 
-const { sandbox, navigator, store, open } = startApp();
-
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const { sandbox, navigator, store, open, press } = startApp();
 
 async function signIn() {
   const { login } = await import('@src/store/account/thunks');
@@ -13,6 +11,7 @@ async function signIn() {
 }
 
 test('an order costs what its payments come to, and one without payments stands beside it', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
   await signIn();
   const paid = { payment_instruments: [{ amount: 30 }, { amount: 20.5 }], order_total: 99 };
   const data = [{ order_no: 'A1', ...paid }, { order_no: 'B2' }];
@@ -38,6 +37,7 @@ test('a list that did not arrive is not an empty one', async () => {
 });
 
 test('the page of an order shows that order, however late another one arrives', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
   await signIn();
   await sandbox.fault({ match: 'GET .*/orders/SV00001234', delay: 1000 });
   await open('/account/orders/SV00001234');

@@ -1,15 +1,10 @@
 import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
-import type { AppStoreState } from '@src/store/reducers';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
-const { sandbox, store, open } = startApp();
+const { sandbox, store, open, press, select } = startApp();
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => {
-  await waitFor(async () => expect(await button(name)).toBeEnabled());
-  await userEvent.press(await button(name));
-};
 
 /** Sends a code with the keyboard. */
 const send = async (code: string) =>
@@ -17,8 +12,7 @@ const send = async (code: string) =>
 
 /** What each line of a product costs. */
 const prices = (id: string) =>
-  cartSelectors
-    .value(store().getState() as AppStoreState)
+  select(cartSelectors.value)
     ?.items.filter(({ productId }) => productId === id)
     .map(({ priceAfterOrderDiscount }) => priceAfterOrderDiscount?.value.toNumber());
 
@@ -34,12 +28,6 @@ beforeEach(async () => {
   await act(() => addToCart(store().dispatch, 'TK205_CLY_M'));
   await open('/cart');
   await press('Add Promo Code');
-});
-
-// Whatever still reads the bag has done so before the next test has another shop.
-afterEach(async () => {
-  const { fetchCart } = await import('@src/store/cart/thunks');
-  await act(() => fetchCart(store().dispatch));
 });
 
 test('a code that does not count stays in the bag until it is cleared', async () => {

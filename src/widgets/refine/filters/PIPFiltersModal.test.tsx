@@ -1,5 +1,6 @@
 import type { CommerceProductIndex, CommerceSelectedRefinements } from '@framework/commerce/records';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { press } from '@platform/in-tests';
+import { act, render, screen } from '@testing-library/react-native';
 import { PIPFiltersModal } from './PIPFiltersModal';
 
 const facet = (id: string, ...values: string[]) => ({
@@ -15,7 +16,6 @@ const listing: CommerceProductIndex = {
 
 // The two pages of the modal take turns in their own time.
 const find = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => userEvent.press(await find(name));
 
 const answers = { resolve: jest.fn(), reject: jest.fn() };
 
