@@ -1,11 +1,10 @@
-import type { FaultDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
+import { faultOf } from '@framework/adapters/commerce-cloud/failures';
 import type {
   AddressFormValues,
   CommerceCustomerAccount,
   CommerceCustomerAddress,
   SavedPaymentInput,
 } from '@framework/commerce/records';
-import { isNetworkError } from '@framework/network';
 import * as geolocation from '@platform/geolocation-sdk';
 import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
@@ -24,12 +23,6 @@ const DAY = 24 * 60 * 60 * 1000;
 
 /** Orders up to this age are fetched with everything that belongs to them, since the shopper may ask for it. */
 const RECENT = 21 * DAY;
-
-/** What the shop says about a request that it has refused. */
-function faultOf(error: unknown) {
-  const { fault }: FaultDocument = (isNetworkError(error) && error.response?.data) || {};
-  return fault;
-}
 
 /** Leaves of a failure what the shop says against the request; nothing when it hasn't answered. */
 const inShopsWords = <Answer>(request: Promise<Answer>): Promise<Answer> =>
