@@ -35,19 +35,48 @@ export function isRefusal(failure: unknown): boolean {
 /**
  * Makes a change of which the answer may get lost. Then a browser may send the request again by itself, and the shop
  * refuses the second one for what it has done with the first: so after any failure the record has to tell. `findMade`
- * reads it, and gives what the change would have answered; nothing when it hasn't been made.
+ * reads it, and gives what the change would have answered; nothing or false when it hasn't been made.
  */
 export async function once<Answer>(
   change: () => Promise<Answer>,
-  findMade: () => Promise<Answer | undefined>,
+  findMade: () => Promise<Answer | undefined | false>,
 ): Promise<Answer> {
   try {
     return await change();
   } catch (failure) {
     const made = await findMade().catch(() => undefined);
-    if (made === undefined) throw failure;
+    if (!made) throw failure;
     return made;
   }
+}
+
+/**
+ * The same for what is added to a list that holds each thing once. What has come twice goes out again: `findAll` gives
+ * all that could be the added one.
+ */
+export async function addOnce<Entry>(
+  add: () => Promise<Entry>,
+  findAll: () => Promise<Entry[]>,
+  remove: (entry: Entry) => Promise<unknown>,
+): Promise<Entry> {
+  const keepOne = async () => {
+    const [first, ...surplus] = await findAll();
+    await Promise.all(surplus.map(remove));
+    return first;
+  };
+  return once(async () => {
+    const added = await add();
+    const kept = await keepOne().catch((failure) => console.warn('There may be one too many', failure));
+    return kept ?? added;
+  }, keepOne);
+}
+
+/** Whether a record has all that was sent for it. The shop leaves out what is empty. */
+export function holds(record: object, sent: object): boolean {
+  const fields: Record<string, unknown> = { ...record };
+  return Object.entries(sent).every(
+    ([name, value]) => value === undefined || (fields[name] || '') === (value || ''),
+  );
 }
 
 /** An answer that an operation can't use, to be thrown. Without the request: what was sent may be secret. */

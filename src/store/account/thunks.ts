@@ -86,25 +86,18 @@ export async function logout(dispatch: Dispatch): Promise<void> {
   await forgetCustomer(dispatch);
 }
 
-const isPasswordOf = ({ email, password }: NewAccount): Promise<boolean> =>
-  commerceDataSource.createLoginToken(email, password).then(
-    () => true,
-    () => false,
-  );
-
 /**
  * Makes an account and signs in to it. Tells whether the sign-in has worked, too; rejects with what the shop says
  * against the account.
  */
 export function createAccount(dispatch: Dispatch, account: NewAccount): Promise<boolean> {
   const create = async () => {
+    const { email, password } = account;
     await commerceDataSource.createAccount(account).catch(async (error) => {
-      const fault = faultOf(error);
-      // It may be the shopper's own, just made by a request whose answer was lost.
-      const isInUse = fault?.type === 'LoginAlreadyInUseException';
-      if (!isInUse || !(await isPasswordOf(account))) throw fault?.message ?? error;
+      // It may have been made all the same, by a request whose answer was lost.
+      if (!(await commerceDataSource.canSignIn(email, password))) throw faultOf(error)?.message ?? error;
     });
-    return login(dispatch, account.email, account.password).then(
+    return login(dispatch, email, password).then(
       () => true,
       () => false,
     );
