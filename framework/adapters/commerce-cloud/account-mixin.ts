@@ -177,11 +177,11 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
         );
         return DemandwareNormalizer.paymentMethod(data);
       };
-      const findAll = async () =>
+      const findSame = async () =>
         (await this.fetchSavedPayments()).filter((saved) =>
           isSameCard(payment.paymentCard, saved.paymentCard),
         );
-      return addOnce(add, findAll, ({ id }) => this.deleteSavedPayment(id));
+      return addOnce(add, findSame, ({ id }) => this.deleteSavedPayment(id));
     }
 
     deleteSavedPayment(paymentId: string): Promise<boolean> {

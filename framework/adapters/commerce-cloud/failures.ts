@@ -51,16 +51,16 @@ export async function once<Answer>(
 }
 
 /**
- * The same for what is added to a list that holds each thing once. What has come twice goes out again: `findAll` gives
+ * The same for what is added to a list that holds each thing once. What has come twice goes out again: `findSame` gives
  * all that could be the added one.
  */
 export async function addOnce<Entry>(
   add: () => Promise<Entry>,
-  findAll: () => Promise<Entry[]>,
+  findSame: () => Promise<Entry[]>,
   remove: (entry: Entry) => Promise<unknown>,
 ): Promise<Entry> {
   const keepOne = async () => {
-    const [first, ...surplus] = await findAll();
+    const [first, ...surplus] = await findSame();
     await Promise.all(surplus.map(remove));
     return first;
   };
