@@ -86,6 +86,8 @@ test('a customer changes the password and deletes the account, and nobody else l
   assert.equal(await field(page, 'Current Password').inputValue(), 'Mistyped!1');
   assert.equal(await field(page, 'Re-enter New Password').inputValue(), 'Another!5');
   await field(page, 'Current Password').fill('Solvane!23');
+  // The browser sends it again by itself. By then, the current password is another one.
+  await shop.fault({ match: 'POST .*/password$', drop: 'answer' });
   await button(page, 'Save Changes').press('Enter');
   await hears(page, 'Changes Saved');
 

@@ -5,7 +5,7 @@ export interface Fault {
   /** Pattern over "METHOD /path?query". */
   match: string;
   status?: number;
-  /** A text is sent as a page, anything else as a document. */
+  /** A text is sent as a page, anything else as a document. Without it the shop itself says no. */
   body?: unknown;
   /** Milliseconds before the request is handled. */
   delay?: number;
@@ -36,7 +36,7 @@ const take = (request: string): Fault | undefined => {
 const answerWith = (body: unknown, status: number) =>
   typeof body === 'string'
     ? new Response(body, { status, headers: { 'Content-Type': 'text/html' } })
-    : Response.json(body ?? {}, { status });
+    : Response.json(body ?? { fault: { type: 'Played' } }, { status });
 
 /** Plays a fault around the handling of a request; an answer of nothing means a broken connection. */
 export async function withFaults(

@@ -6,6 +6,7 @@ import {
   type QueryRecord,
   runMiddleware,
 } from '@framework/commerce';
+import { isSameCard } from '@framework/commerce/is-same-card';
 import type {
   AddressFormValues,
   CommerceCustomerAccount,
@@ -20,7 +21,7 @@ import type {
 import type { NetworkResponse } from '@framework/network';
 import type { DemandwareBase } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
-import { unexpected } from './failures';
+import { addOnce, holds, once, unexpected } from './failures';
 import type {
   AddressDocument,
   AuthenticationDocument,
@@ -31,8 +32,9 @@ import type {
   ProductListDocument,
   ProductListItemDocument,
 } from './mapping/documents';
+import { listOf } from './mapping/list-of';
 import { DemandwareNormalizer } from './normalizer';
-import { customerPath } from './paths';
+import { customerPath, type Path } from './paths';
 import { isGuestWithToken } from './session-manager';
 
 export const toNewCustomer = ({ email, firstName, lastName }: NewAccount): Partial<CustomerDocument> => ({
@@ -96,7 +98,18 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
 
     async updatePassword(currentPassword: string, newPassword: string): Promise<boolean> {
       const data = { current_password: currentPassword, password: newPassword };
-      return isDone(await this.authRequest('put', customerPath('/password'), { data }));
+      return once(
+        async () => isDone(await this.authRequest('put', customerPath('/password'), { data })),
+        async () => this.canSignIn((await this.fetchAccount()).login, newPassword),
+      );
+    }
+
+    /** Whether the shop takes these credentials. Nobody is signed in: the token that it answers with is not kept. */
+    canSignIn(username: string, password: string): Promise<boolean> {
+      return this.post('/customers/auth', { type: 'credentials' }, { auth: { username, password } }).then(
+        () => true,
+        () => false,
+      );
     }
 
     async fetchAccount(): Promise<CommerceCustomerAccount> {
@@ -112,14 +125,24 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       lastName,
     }: Partial<CommerceCustomerAccount>): Promise<CommerceCustomerAccount> {
       const data = { first_name: firstName, last_name: lastName };
-      return toAccount(await this.authRequest('patch', customerPath(), { data }));
+      return toAccount(await this.changeCustomer(customerPath(), data));
+    }
+
+    protected changeCustomer(
+      path: Path,
+      changes: Partial<CustomerDocument>,
+    ): Promise<NetworkResponse<CustomerDocument>> {
+      return once(
+        () => this.authRequest<CustomerDocument>('patch', path, { data: changes }),
+        async () => {
+          const response = await this.authRequest<CustomerDocument>('get', path);
+          return holds(response.data, changes) && response;
+        },
+      );
     }
 
     async fetchSavedAddresses(): Promise<CommerceCustomerAddress[]> {
-      const { data } = await this.authRequest<ListDocument<AddressDocument>>(
-        'get',
-        customerPath('/addresses'),
-      );
+      const data = await this.readAddresses();
       const addresses = DemandwareNormalizer.customerAddresses(data);
       return runMiddleware(data, addresses, this.middleware.fetchSavedAddresses);
     }
@@ -132,8 +155,8 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       return this.saveAddress('edit', address);
     }
 
-    async deleteSavedAddress(addressId: string): Promise<boolean> {
-      return isDone(await this.authRequest('delete', customerPath(path`/addresses/${addressId}`)));
+    deleteSavedAddress(addressId: string): Promise<boolean> {
+      return this.deleteEntry('/addresses', addressId, () => this.fetchSavedAddresses());
     }
 
     async fetchSavedPayments(paymentMethodId?: string): Promise<CommercePaymentMethod[]> {
@@ -146,16 +169,23 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
     }
 
     async addSavedPayment(payment: SavedPaymentInput): Promise<CommercePaymentMethod> {
-      const { data } = await this.authRequest<PaymentInstrumentDocument>(
-        'post',
-        customerPath('/payment_instruments'),
-        { data: DemandwareDenormalizer.paymentMethod(payment) },
-      );
-      return DemandwareNormalizer.paymentMethod(data);
+      const add = async () => {
+        const { data } = await this.authRequest<PaymentInstrumentDocument>(
+          'post',
+          customerPath('/payment_instruments'),
+          { data: DemandwareDenormalizer.paymentMethod(payment) },
+        );
+        return DemandwareNormalizer.paymentMethod(data);
+      };
+      const findSame = async () =>
+        (await this.fetchSavedPayments()).filter((saved) =>
+          isSameCard(payment.paymentCard, saved.paymentCard),
+        );
+      return addOnce(add, findSame, ({ id }) => this.deleteSavedPayment(id));
     }
 
-    async deleteSavedPayment(paymentId: string): Promise<boolean> {
-      return isDone(await this.authRequest('delete', customerPath(path`/payment_instruments/${paymentId}`)));
+    deleteSavedPayment(paymentId: string): Promise<boolean> {
+      return this.deleteEntry('/payment_instruments', paymentId, () => this.fetchSavedPayments());
     }
 
     async fetchOrders(): Promise<CommerceOrder[] | Record<string, CommerceOrder>> {
@@ -195,17 +225,49 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
     }
 
     async addItemToProductList(listId: string, item: object): Promise<CommerceProductListItem> {
-      const { data } = await this.authRequest<ProductListItemDocument>(
-        'post',
-        customerPath(path`/product_lists/${listId}/items`),
-        { data: item },
+      const items = customerPath(path`/product_lists/${listId}/items`);
+      const document = await addOnce(
+        async () => (await this.authRequest<ProductListItemDocument>('post', items, { data: item })).data,
+        async () => (await this.readItems(listId)).filter((one) => holds(one, item)),
+        ({ id }) => this.deleteItemFromProductList(listId, id),
       );
-      const added = DemandwareNormalizer.productListItem(data);
-      return runMiddleware(data, added, this.middleware.addItemToProductList);
+      const added = DemandwareNormalizer.productListItem(document);
+      return runMiddleware(document, added, this.middleware.addItemToProductList);
     }
 
     async deleteItemFromProductList(listId: string, itemId: string): Promise<void> {
-      await this.authRequest('delete', customerPath(path`/product_lists/${listId}/items/${itemId}`));
+      await this.deleteEntry(path`/product_lists/${listId}/items`, itemId, () => this.readItems(listId));
+    }
+
+    private async readItems(listId: string): Promise<ProductListItemDocument[]> {
+      const { data } = await this.authRequest<ListDocument<ProductListDocument>>(
+        'get',
+        customerPath('/product_lists'),
+      );
+      return listOf(listOf(data.data).find(({ id }) => id === listId)?.customer_product_list_items);
+    }
+
+    private async readAddresses(): Promise<ListDocument<AddressDocument>> {
+      return (await this.authRequest<ListDocument<AddressDocument>>('get', customerPath('/addresses'))).data;
+    }
+
+    /** Deletes an entry of one of the customer's lists. */
+    private deleteEntry(
+      list: string,
+      id: string,
+      readList: () => Promise<Array<{ id?: string }>>,
+    ): Promise<boolean> {
+      return once(
+        async () => isDone(await this.authRequest('delete', customerPath(list + path`/${id}`))),
+        async () => (await readList()).every((entry) => entry.id !== id),
+      );
+    }
+
+    protected sendAddress(method: string, path: Path, data: AddressDocument): Promise<AddressDocument> {
+      return once(
+        async () => (await this.authRequest<AddressDocument>(method, path, { data })).data,
+        async () => listOf((await this.readAddresses()).data).find((address) => holds(address, data)),
+      );
     }
 
     private async saveAddress(
@@ -216,10 +278,10 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       if (!body) throw new Error(`Unable to ${action} address`);
       const [method, part] =
         action === 'add' ? ['post', '/addresses'] : ['patch', path`/addresses/${address.id ?? ''}`];
-      const { data } = await this.authRequest<AddressDocument>(method, customerPath(part), {
-        data: await runMiddleware(address, body, this.middleware[`${action}SavedAddress`]),
-      });
-      const saved = DemandwareNormalizer.customerAddress(data);
+      const data = await runMiddleware(address, body, this.middleware[`${action}SavedAddress`]);
+      const saved = DemandwareNormalizer.customerAddress(
+        await this.sendAddress(method, customerPath(part), data),
+      );
       if (!saved) throw new Error('cannot get customer address');
       return saved;
     }

@@ -1,7 +1,7 @@
 import { path } from '@framework/adapters/paths';
 import type { NetworkResponse, RequestOptions } from '@framework/network';
 import { type ChosenGift, countIn, growthOf, isEarned, thingOf } from './contents';
-import { isRefusal, statusOf } from './failures';
+import { isMissing, isRefusal, once } from './failures';
 import type {
   BasketDocument,
   CustomerBasketsDocument,
@@ -65,7 +65,7 @@ export class Baskets {
 
   remove = async (id: string): Promise<void> => {
     await this.send('delete', path`/baskets/${id}`).catch((failure) => {
-      if (statusOf(failure) !== 404) throw failure;
+      if (!isMissing(failure)) throw failure;
     });
     if (this.last?.basket_id === id) this.last = undefined;
   };
@@ -169,21 +169,14 @@ export class Baskets {
     return this.last;
   }
 
-  /**
-   * Makes a change of which the answer may get lost. Then a browser may send the request again by itself, and the
-   * shop refuses the second one for what it has done with the first: so after any failure the basket has to tell.
-   */
-  private async once(
+  private once(
     change: () => Promise<BasketDocument>,
     isMade: (now: BasketDocument) => boolean,
   ): Promise<BasketDocument> {
-    try {
-      return await change();
-    } catch (failure) {
-      const now = await this.list().then(chooseBasket, () => undefined);
-      if (now && isMade(now)) return now;
-      throw failure;
-    }
+    return once(change, async () => {
+      const now = chooseBasket(await this.list());
+      return now && isMade(now) ? now : undefined;
+    });
   }
 
   /** Takes pieces of a product out again. */

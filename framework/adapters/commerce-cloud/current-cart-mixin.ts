@@ -2,7 +2,7 @@ import { type Constructor, type FetchCartOptions, runMiddleware } from '@framewo
 import type { CommerceCart, CommerceProduct } from '@framework/commerce/records';
 import { chooseBasket } from './baskets';
 import type { DemandwareBase } from './demandware-base';
-import { statusOf } from './failures';
+import { isMissing } from './failures';
 import { LineMemory } from './line-memory';
 import type { BasketDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
@@ -38,7 +38,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     ): Promise<CommerceCart> {
       return this.basketTurns.run(async () => {
         const request = send(await this.currentCart()).catch(async (failure) => {
-          if (statusOf(failure) !== 404) throw failure;
+          if (!isMissing(failure)) throw failure;
           // The basket was probably ordered on the web: what was in it is not put back.
           return send(await this.readCart());
         });

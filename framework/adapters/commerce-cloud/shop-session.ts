@@ -8,7 +8,7 @@ import {
   TLNetwork,
 } from '@framework/network';
 import { Platform } from 'react-native';
-import { statusOf } from './failures';
+import { isUnauthorized } from './failures';
 import type { AuthenticationDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import type { Path } from './paths';
@@ -29,7 +29,7 @@ const authorized = ({ token }: CommerceSessionToken) => ({ Authorization: token.
 const nothing = () => undefined;
 
 function throwUnlessEnded(failure: unknown): undefined {
-  if (statusOf(failure) !== 401) throw failure;
+  if (!isUnauthorized(failure)) throw failure;
 }
 
 /** The shop API's client, which acts there for the shopper. */
@@ -132,7 +132,7 @@ export class ShopSession {
       return await this.send<Data>(session, method, path, options);
     } catch (failure) {
       const isLeaving = session.token.authorization === this.leaving?.token.authorization;
-      if (statusOf(failure) !== 401 || isLeaving) throw failure;
+      if (!isUnauthorized(failure) || isLeaving) throw failure;
       return this.send<Data>(await this.sessionManager.replace(session), method, path, options);
     }
   }

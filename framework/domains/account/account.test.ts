@@ -79,9 +79,10 @@ test('a list follows each change, and keeps what it has when one is refused', as
   await waitFor(() => expect(addresses().data.map(({ id }) => id)).toEqual(['Home', 'Work', 'Beach']));
   addresses().actions?.destroy({ id: 'Work' });
   await waitFor(() => expect(addresses().data.map(({ id }) => id)).toEqual(['Home', 'Beach']));
-  addresses().actions?.destroy({ id: 'Work' });
+  await domains.sandbox.fault({ match: 'DELETE .*/addresses/', status: 403 });
+  addresses().actions?.destroy({ id: 'Home' });
   await waitFor(() =>
-    expect(addresses()).toMatchObject({ status: 'failure', failure: expect.stringContaining('404') }),
+    expect(addresses()).toMatchObject({ status: 'failure', failure: expect.stringContaining('403') }),
   );
   expect(addresses().data.map(({ id }) => id)).toEqual(['Home', 'Beach']);
   cards().actions?.destroy({ id: 'demoAdaVisa' });

@@ -51,9 +51,9 @@ export const productListsApi = new Hono<ShopEnv>()
     if (!productOf(c, product_id)) {
       throw refusal(400, 'ProductNotFoundException', `There is no product '${product_id}'.`);
     }
-    const known = items.find((item) => item.product_id === product_id);
-    const item = known ?? newListItem(product_id);
-    if (!known) items.push(item);
+    // The platform doesn't mind a product that is there already.
+    const item = newListItem(product_id);
+    items.push(item);
     return answer(c, item);
   })
   .delete('/:list/items/:item', (c) => {

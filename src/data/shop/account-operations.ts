@@ -1,6 +1,6 @@
 import type { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
 import { toNewCustomer } from '@framework/adapters/commerce-cloud/account-mixin';
-import { unexpected } from '@framework/adapters/commerce-cloud/failures';
+import { isMissing, once, unexpected } from '@framework/adapters/commerce-cloud/failures';
 import { toProductList } from '@framework/adapters/commerce-cloud/mapping/customer';
 import type {
   AddressDocument,
@@ -60,10 +60,17 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
     }
 
     async deleteAccount(customerId: string, password: string): Promise<void> {
-      const { data } = await this.authRequest<CustomerDocument>('patch', path`/customers/${customerId}`, {
-        data: { c_confirmPassword: password, c_deleteAccount: true },
-      });
-      if (data.c_deleteAccount !== true) throw new Error('THE ACCOUNT COULD NOT BE DELETED.');
+      const data = { c_confirmPassword: password, c_deleteAccount: true };
+      const isDeleted = await once(
+        async () => {
+          const answer = await this.authRequest<CustomerDocument>('patch', path`/customers/${customerId}`, {
+            data,
+          });
+          return answer.data.c_deleteAccount === true;
+        },
+        () => this.fetchAccount().then(() => false, isMissing),
+      );
+      if (!isDeleted) throw new Error('THE ACCOUNT COULD NOT BE DELETED.');
     }
 
     async fetchAccountDetails(
@@ -86,16 +93,14 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
       details: AccountDetailsEdit,
     ): Promise<CommerceCustomerAccount | undefined> {
       try {
-        const { data } = await this.authRequest<CustomerDocument>('patch', path`/customers/${customerId}`, {
-          data: {
-            first_name: details.firstName,
-            last_name: details.lastName,
-            c_country: details.country,
-            birthday: details.birthday,
-            phone_mobile: details.phoneMobile,
-            c_mystore: details.c_mystore,
-            c_signupToEmailList: details.signupToEmailList,
-          },
+        const { data } = await this.changeCustomer(path`/customers/${customerId}`, {
+          first_name: details.firstName,
+          last_name: details.lastName,
+          c_country: details.country,
+          birthday: details.birthday,
+          phone_mobile: details.phoneMobile,
+          c_mystore: details.c_mystore,
+          c_signupToEmailList: details.signupToEmailList,
         });
         return sfNormalizer.customerAccount(data);
       } catch (error) {
@@ -110,12 +115,11 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
       customerId: string,
     ): Promise<AddressDocument | undefined> {
       try {
-        const { data } = await this.authRequest<AddressDocument>(
+        return await this.sendAddress(
           'patch',
           path`/customers/${customerId}/addresses/${address.oldId ?? ''}`,
-          { data: sfDenormalizer.getNormalizeAddress(address) },
+          sfDenormalizer.getNormalizeAddress(address),
         );
-        return data;
       } catch (error) {
         logError(error);
         return undefined;
@@ -145,11 +149,22 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
     async fetchWishlistData(): Promise<CommerceProductList> {
       // Several parts of the app ask after a sign-in. At once, each would make a list of its own.
       const wishlist = await this.wishlistTurns.run(async () => {
-        const lists = await this.fetchProductLists({ expand: 'product,images,availability' });
-        return lists.find(({ type }) => type === 'wish_list') ?? this.createWishlist();
+        const known = await this.findWishlist();
+        if (known) return known;
+        const created = await once(
+          () => this.createWishlist(),
+          () => this.findWishlist(),
+        );
+        // Of two, made by a request that was sent again, it is the first one that will be found.
+        return (await this.findWishlist()) ?? created;
       });
       const ids = wishlist.items.flatMap(({ productId }) => productId || []);
       return { ...wishlist, items: withProducts(wishlist.items, await this.fetchProducts(ids)) };
+    }
+
+    private async findWishlist(): Promise<CommerceProductList | undefined> {
+      const lists = await this.fetchProductLists({ expand: 'product,images,availability' });
+      return lists.find(({ type }) => type === 'wish_list');
     }
 
     async createWishlist(): Promise<CommerceProductList> {

@@ -40,9 +40,10 @@ test('orders are found by their number, each with its products', async () => {
   expect(log).toHaveBeenCalledTimes(1);
 });
 
-test('a customer without a wishlist gets one, whoever asks for it at the same time', async () => {
+test('a customer without a wishlist gets one, whoever asks for it at the same time or twice', async () => {
   const app = openApp();
   await signIn(app, { ...demoShopper, email: 'new@solvane.example' });
+  await sandbox.fault({ match: 'POST .*/product_lists$', twice: true });
   const [{ id, items }, other] = await Promise.all([app.fetchWishlistData(), app.fetchWishlistData()]);
   expect(other.id).toBe(id);
   expect(items).toEqual([]);

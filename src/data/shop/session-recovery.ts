@@ -1,6 +1,6 @@
 import type { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
 import { isChosenGift } from '@framework/adapters/commerce-cloud/contents';
-import { isRefusal, statusOf } from '@framework/adapters/commerce-cloud/failures';
+import { isRefusal, isUnauthorized } from '@framework/adapters/commerce-cloud/failures';
 import type { Path } from '@framework/adapters/commerce-cloud/paths';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
 import { isListOf, parseAs } from '@framework/adapters/shapes';
@@ -48,7 +48,7 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
         if (credentials) return await this.createLoginToken(credentials.email, credentials.password);
       } catch (failure) {
         // Here, this status means a wrong password.
-        if (!isRefusal(failure) && statusOf(failure) !== 401) throw failure;
+        if (!isRefusal(failure) && !isUnauthorized(failure)) throw failure;
         logError(`Login Failed: ${failure}`);
       }
       const guest = await this.createGuestToken();

@@ -50,6 +50,16 @@ test('a customer whose record did not arrive is no guest, and can try again', as
   await screen.findByRole('heading', { name: 'Hello, Ada' });
 });
 
+test('a customer without an e-mail address sees their account all the same', async () => {
+  await returnAsAda();
+  const record = { customer_id: 'demoAda', first_name: 'Ada', last_name: 'Marlow' };
+  await sandbox.fault({ match: 'GET .*/customers/demoAda(\\?.*)?$', status: 200, body: record, times: 10 });
+  await open('/account');
+  await screen.findByRole('heading', { name: 'Hello, Ada' });
+  await open('/account/details');
+  await screen.findByText('Ada Marlow');
+});
+
 test('the newsletter reads as it is kept, also after a change that was refused', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   await returnAsAda();

@@ -1,4 +1,4 @@
-import type { CommercePaymentCard, SavedPaymentInput } from '@framework/commerce/records';
+import type { SavedPaymentInput } from '@framework/commerce/records';
 import { removeWhitespaces } from '@src/common/formatters';
 import type { ImageName } from '@src/theme';
 import { getCardInfo, parseExpiry } from '@src/widgets/forms/cards';
@@ -56,9 +56,3 @@ export function denormalizeCard({ name, cardNumber, expDate }: CardEntries): New
     expirationYear: year,
   };
 }
-
-/** As far as can be told: of a saved card the shop gives away the last digits alone. */
-export const isSameCard = (card: NewCard, saved?: CommercePaymentCard) =>
-  saved?.numberLastDigits === card.number.slice(-4) &&
-  saved.expirationMonth === card.expirationMonth &&
-  saved.expirationYear === card.expirationYear;

@@ -1,3 +1,4 @@
+import { isSameCard } from '@framework/commerce/is-same-card';
 import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { accountSelectors } from '@src/store/account/selectors';
@@ -8,7 +9,7 @@ import { defineSchema, requiredText } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';
 import { useOwnScreen } from '@src/widgets/frame/use-own-screen';
 import { showFailure } from '@src/widgets/sheets/show-failure';
-import { denormalizeCard, isSameCard } from './card-model';
+import { denormalizeCard } from './card-model';
 
 const { creditCardNumber, expDate, cvv } = cardSchemaPresets();
 const creditCardSchema = defineSchema({

@@ -20,6 +20,8 @@ const value = (state: State) => state.account.data.value;
 /** A guest has no e-mail address. */
 export const getIsLoggedIn = (state: State) => Boolean(value(state)?.email);
 export const getCustomerId = (state: State) => value(state)?.customerId;
+/** Whether the customer's own record is there. It may lack an e-mail address, and their lists may come before it. */
+export const isAccountKnown = (state: State) => getCustomerId(state) !== undefined;
 
 export const savedPayments = (state: State) => value(state)?.paymentInstruments ?? noPayments;
 export const savedPaymentById = (id: string) => (state: State) =>

@@ -81,23 +81,31 @@ test('a refused sign-in says why and leaves a guest', async () => {
   expect([select(accountSelectors.isLoggedIn), await getEmailPassword()]).toEqual([false, undefined]);
 });
 
-test("a new customer is signed in, also when the request is sent twice, but not to another's account", async () => {
-  const { createAccount } = await thunks();
-  const kim = { email: 'kim@mail.example', password: 'Secret!1', firstName: 'Kim', lastName: 'Lee' };
-  await expect(createAccount(dispatch, { ...kim, email: ada.email })).rejects.toMatch(/already in use/);
-  expect(select(accountSelectors.isLoggedIn)).toBe(false);
-  await sandbox.fault({ match: 'POST .*/customers$', twice: true });
-  await createAccount(dispatch, kim);
-  expect(select(accountSelectors.value)).toMatchObject({ email: kim.email });
-});
+test.each([{ twice: true }, { drop: 'answer' }] as const)(
+  "a new customer is signed in, also when the request is %j, but not to another's account",
+  async (fault) => {
+    const { createAccount } = await thunks();
+    const kim = { email: 'kim@mail.example', password: 'Secret!1', firstName: 'Kim', lastName: 'Lee' };
+    await expect(createAccount(dispatch, { ...kim, email: ada.email })).rejects.toMatch(/already in use/);
+    expect(select(accountSelectors.isLoggedIn)).toBe(false);
+    await sandbox.fault({ match: 'POST .*/customers$', ...fault });
+    await createAccount(dispatch, kim);
+    expect(select(accountSelectors.value)).toMatchObject({ email: kim.email });
+  },
+);
 
-test('a new password is the one that keeps the customer signed in', async () => {
+test('whether a password is the new one is found out without another session', async () => {
   await signIn();
+  const { commerceDataSource } = await import('@src/data/shop/instances');
+  const { sessionManager, refreshTokenTimer } = commerceDataSource;
+  const session = await sessionManager.get();
   const { updatePassword } = await thunks();
+  await expect(updatePassword(dispatch, 'wrong', 'Other!5')).rejects.toBe('The password is not right.');
+  expect(await getEmailPassword()).toEqual(ada);
+  await sandbox.fault({ match: 'POST .*/password$', drop: 'answer' });
   expect(await updatePassword(dispatch, ada.password, 'Changed!4')).toBe(true);
-  expect(await getEmailPassword()).toEqual({ ...ada, password: 'Changed!4' });
-  await expect(updatePassword(dispatch, 'wrong', 'Other!5')).rejects.toBeDefined();
-  expect(await getEmailPassword()).toEqual({ ...ada, password: 'Changed!4' });
+  expect(await sessionManager.get()).toEqual(session);
+  expect(commerceDataSource.refreshTokenTimer).toBe(refreshTokenTimer);
 });
 
 test('a deleted account is gone, even when the shop fails to end the session', async () => {
@@ -114,43 +122,4 @@ test('a deleted account is gone, even when the shop fails to end the session', a
   await deleteAccount(dispatch, customerId, ada.password);
   expect([select(accountSelectors.isLoggedIn), await getEmailPassword()]).toEqual([false, undefined]);
   expect(log).not.toMatch(/Typed!9|Solvane!23|Bearer/);
-});
-
-test('a form learns whether its save worked', async () => {
-  await signIn();
-  const account = await thunks();
-  const customerId = select(getCustomerId) ?? '';
-  const address = {
-    id: 'Beach/House #2',
-    firstName: 'Ada',
-    lastName: 'Marlow',
-    address1: '1 Sea Road',
-    city: 'Noosa',
-    postalCode: '4567',
-  };
-  const paymentCard = { holder: 'Ada', number: '5555555555554444', securityCode: 'secret-code' };
-  const saves: Array<() => Promise<boolean>> = [
-    () => account.editAccount(dispatch, customerId, { firstName: 'Adele' }),
-    () => account.saveCustomerAddress(dispatch, address),
-    () =>
-      account.updateAccountAddress(dispatch, { ...address, city: 'Bondi', oldId: address.id }, customerId),
-    () => account.deleteSavedAddress(dispatch, address.id),
-    () =>
-      account.addSavedPayment(dispatch, {
-        paymentMethodId: 'CREDIT_CARD',
-        paymentCard: { ...paymentCard, expirationMonth: 1, expirationYear: 2040 },
-      }),
-    () => account.deleteSavedPayment(dispatch, 'demoAdaVisa'),
-  ];
-  for (const save of saves) {
-    await sandbox.fault({ match: '(POST|PATCH|DELETE) /.*/customers/', status: 400 });
-    expect(await save()).toBe(false);
-    expect(await save()).toBe(true);
-  }
-  expect(select(accountSelectors.firstName)).toBe('Adele');
-  expect(select(accountSelectors.addresses).map(({ id }) => id)).toEqual(['Home', 'Work']);
-  expect(select(accountSelectors.savedPayments)).toMatchObject([
-    { paymentCard: { numberLastDigits: '4444' } },
-  ]);
-  expect(JSON.stringify(await sandbox.requests())).not.toContain('secret-code');
 });

@@ -1,11 +1,10 @@
-import type { FaultDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
+import { faultOf } from '@framework/adapters/commerce-cloud/failures';
 import type {
   AddressFormValues,
   CommerceCustomerAccount,
   CommerceCustomerAddress,
   SavedPaymentInput,
 } from '@framework/commerce/records';
-import { isNetworkError } from '@framework/network';
 import * as geolocation from '@platform/geolocation-sdk';
 import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
@@ -24,12 +23,6 @@ const DAY = 24 * 60 * 60 * 1000;
 
 /** Orders up to this age are fetched with everything that belongs to them, since the shopper may ask for it. */
 const RECENT = 21 * DAY;
-
-/** What the shop says about a request that it has refused. */
-function faultOf(error: unknown) {
-  const { fault }: FaultDocument = (isNetworkError(error) && error.response?.data) || {};
-  return fault;
-}
 
 /** Leaves of a failure what the shop says against the request; nothing when it hasn't answered. */
 const inShopsWords = <Answer>(request: Promise<Answer>): Promise<Answer> =>
@@ -93,25 +86,18 @@ export async function logout(dispatch: Dispatch): Promise<void> {
   await forgetCustomer(dispatch);
 }
 
-const isPasswordOf = ({ email, password }: NewAccount): Promise<boolean> =>
-  commerceDataSource.createLoginToken(email, password).then(
-    () => true,
-    () => false,
-  );
-
 /**
  * Makes an account and signs in to it. Tells whether the sign-in has worked, too; rejects with what the shop says
  * against the account.
  */
 export function createAccount(dispatch: Dispatch, account: NewAccount): Promise<boolean> {
   const create = async () => {
+    const { email, password } = account;
     await commerceDataSource.createAccount(account).catch(async (error) => {
-      const fault = faultOf(error);
-      // It may be the shopper's own, just made by a request whose answer was lost.
-      const isInUse = fault?.type === 'LoginAlreadyInUseException';
-      if (!isInUse || !(await isPasswordOf(account))) throw fault?.message ?? error;
+      // It may have been made all the same, by a request whose answer was lost.
+      if (!(await commerceDataSource.canSignIn(email, password))) throw faultOf(error)?.message ?? error;
     });
-    return login(dispatch, account.email, account.password).then(
+    return login(dispatch, email, password).then(
       () => true,
       () => false,
     );

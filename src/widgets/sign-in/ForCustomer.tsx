@@ -1,5 +1,5 @@
 import { accountPaths } from '@src/common/paths';
-import { accountSelectors } from '@src/store/account/selectors';
+import { accountSelectors, isAccountKnown } from '@src/store/account/selectors';
 import { fetchAccount } from '@src/store/account/thunks';
 import { useKnownAccount } from '@src/store/account/use-known-account';
 import { useSignedIn } from '@src/store/account/use-signed-in';
@@ -22,7 +22,7 @@ export function ForCustomer({
   children,
   guest = <OpenInstead path={accountPaths.root} />,
 }: ForCustomerProps) {
-  const isKnown = useSelector(accountSelectors.isLoggedIn);
+  const isKnown = useSelector(isAccountKnown);
   const { isSignedIn, hasFailed, retry } = useSignedIn();
   if (isKnown) return children;
   if (isSignedIn) return <UnknownCustomer />;

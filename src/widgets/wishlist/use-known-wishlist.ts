@@ -1,5 +1,5 @@
 import { isSignedIn } from '@src/store/account/is-signed-in';
-import { accountSelectors } from '@src/store/account/selectors';
+import { isAccountKnown } from '@src/store/account/selectors';
 import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { fetchWishlistData } from '@src/store/wishlist/thunks';
@@ -10,10 +10,10 @@ import { useSelector } from 'react-redux';
 export function useKnownWishlist({ isWanted = true } = {}): void {
   const { dispatch, getState } = useAppStore();
   const isKnown = useSelector(wishlistSelectors.wishlist) !== undefined;
-  const isLoggedIn = useSelector(accountSelectors.isLoggedIn);
+  const isCustomerKnown = useSelector(isAccountKnown);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in is what brings another list
   useEffect(() => {
     if (isKnown || !isWanted) return;
     void isSignedIn(getState()).then((isCustomer) => isCustomer && fetchWishlistData(dispatch));
-  }, [isKnown, isLoggedIn]);
+  }, [isKnown, isCustomerKnown]);
 }
