@@ -1,6 +1,18 @@
+/** In milliseconds. The system may put a window to sleep in the middle of its task: the others don't wait for its return. */
+const PATIENCE = 30_000;
+
 /**
  * Runs a task while no other window of the app, on the same device, runs one of this name. Phones have one window, and
  * so have nothing to lock.
  */
-export const alone = <Result>(name: string, task: () => Promise<Result>): Promise<Result> =>
-  globalThis.navigator?.locks ? navigator.locks.request(name, task) : task();
+export async function alone<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
+  let turn: Promise<Result> | undefined;
+  const take = () => {
+    turn ??= task();
+    return turn;
+  };
+  const { locks } = globalThis.navigator ?? {};
+  // A browser that keeps nothing for a page refuses it locks, too. What the task itself fails with comes from its turn.
+  await locks?.request(name, { signal: AbortSignal.timeout?.(PATIENCE) }, take).catch(() => {});
+  return take();
+}

@@ -16,6 +16,8 @@ export interface Fault {
    * browser, whose answer was lost on a connection already in use, sends the request again by itself.
    */
   twice?: boolean;
+  /** The same when the second answer is lost, too. */
+  thrice?: boolean;
   times?: number;
 }
 
@@ -43,11 +45,12 @@ export async function withFaults(
   request: string,
   handle: () => Response | Promise<Response>,
 ): Promise<Response | undefined> {
-  const { delay, drop, status, body, twice } = take(request) ?? {};
+  const { delay, drop, status, body, twice, thrice } = take(request) ?? {};
   if (delay) await sleep(delay);
   if (drop === 'request') return undefined;
   if (status) return answerWith(body, status);
-  if (twice) await handle();
+  if (twice || thrice) await handle();
+  if (thrice) await handle();
   const response = await handle();
   return drop === 'answer' ? undefined : response;
 }

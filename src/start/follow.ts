@@ -1,7 +1,10 @@
 import type { AppStore } from '@framework/app-shell/store/store-manager';
-import { Events } from '@src/data/shop/events';
+import { isInFront, onAppStateChange } from '@platform/app-state';
+import { onOtherWindows } from '@platform/other-windows';
+import { BAG_CHANGED, Events } from '@src/data/shop/events';
 import { welcomeGuest } from '@src/store/account/thunks';
 import { cartSelectors } from '@src/store/cart/selectors';
+import { lookAtBag } from '@src/store/cart/thunks';
 import type { AppStoreState } from '@src/store/reducers';
 import { cartActions } from '@src/store/requests/action-types';
 import { updateCartCountBadge } from '@src/widgets/frame/navigation';
@@ -23,6 +26,16 @@ export function followBag(store: AppStore) {
 /** Keeps the bag in the store that of the shop, also when it is changed past the store. */
 export const followShop = ({ dispatch }: AppStore) =>
   Events.BAG.subscribe((value) => dispatch({ type: cartActions.changed, value }));
+
+/** Keeps the bag that of the shop also when the shopper changes it in another window, or on another device. */
+export function followOtherBags(): void {
+  onAppStateChange((state) => {
+    if (state === 'active') lookAtBag();
+  });
+  onOtherWindows(BAG_CHANGED, () => {
+    if (isInFront()) lookAtBag();
+  });
+}
 
 /** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
 export const followSession = ({ dispatch }: AppStore) =>

@@ -13,7 +13,7 @@ import { getCurrentRegion } from '@src/environment/regions';
 import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '@src/store/account/thunks';
 import { fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
-import { followBag, followSession, followShop } from './follow';
+import { followBag, followOtherBags, followSession, followShop } from './follow';
 import { startLeanplum } from './marketing';
 import { initializeSDK } from './social';
 
@@ -25,6 +25,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   const { dispatch } = app.store;
   followBag(app.store);
   followShop(app.store);
+  followOtherBags();
   followSession(app.store);
   social.initialize(env.app.curalate.facebook.appId);
   try {

@@ -1,6 +1,6 @@
 import { path } from '@framework/adapters/paths';
 import type { NetworkResponse, RequestOptions } from '@framework/network';
-import { type ChosenGift, countIn, growthOf, isEarned, thingOf } from './contents';
+import { type ChosenGift, countIn, grownLines, growthOf, hasSameContents, thingOf } from './contents';
 import { isMissing, isRefusal, once } from './failures';
 import type {
   BasketDocument,
@@ -32,6 +32,20 @@ const hasPart = (basket: BasketDocument, id: string) =>
 const hasCoupon = (basket: BasketDocument | undefined, code: string) =>
   listOf(basket?.coupon_items).some((coupon) => coupon.code.toLowerCase() === code.toLowerCase());
 
+/** The ids of the gift certificates like this one that have come since. */
+function newCertificates(
+  now: BasketDocument,
+  before: BasketDocument | undefined,
+  item: GiftCertificateItemDocument,
+) {
+  const growth = growthOf(now, before)(thingOf(item));
+  const ids = listOf(now.gift_certificate_items)
+    .filter((one) => thingOf(one) === thingOf(item))
+    .map(({ gift_certificate_item_id: id = '' }) => id);
+  // In a copy of the basket the earlier ones have new ids, too.
+  return growth > 0 ? ids.filter((id) => !before || !hasPart(before, id)).slice(-growth) : [];
+}
+
 /** What came twice, or only in part, goes out again. If that fails, the shopper sees in the bag that there are more. */
 const corrected = (basket: BasketDocument, correction: Promise<BasketDocument>): Promise<BasketDocument> =>
   correction.catch((failure) => {
@@ -49,11 +63,18 @@ export class Baskets {
 
   constructor(private readonly send: Send) {}
 
-  list = async (): Promise<BasketDocument[]> => {
-    const { data } = await this.send<CustomerBasketsDocument>('get', customerPath('/baskets'));
+  list = async (options?: RequestOptions): Promise<BasketDocument[]> => {
+    const { data } = await this.send<CustomerBasketsDocument>('get', customerPath('/baskets'), options);
     const baskets = listOf(data.baskets);
     this.last = chooseBasket(baskets);
     return baskets;
+  };
+
+  /** Reads the basket again, and tells whether it holds something else than before. It isn't worth a long wait. */
+  hasChanged = async (): Promise<boolean> => {
+    const before = this.last;
+    await this.list({ timeout: 3000 });
+    return !hasSameContents(this.last, before);
   };
 
   /** Makes an empty basket, or one like another shopper's. */
@@ -82,14 +103,16 @@ export class Baskets {
   addItems = async (id: string, items: ProductItemDocument[]): Promise<BasketDocument> => {
     const before = this.last;
     const wanted = countIn({ product_items: items });
+    const surplus = (now: BasketDocument, product?: string) =>
+      growthOf(now, before)(product) - wanted(product);
     let basket = await this.once(
       () => this.change('post', id, '/items', items),
-      (now) => items.every(({ product_id }) => growthOf(now, before)(product_id) >= wanted(product_id)),
+      (now) => items.every(({ product_id }) => surplus(now, product_id) >= 0),
     );
-    const growth = growthOf(basket, before);
-    for (const item of items) {
-      const hasComeTwice = growth(item.product_id) === 2 * wanted(item.product_id);
-      if (hasComeTwice) basket = await corrected(basket, this.takeOut(basket, item));
+    for (const { item_id = '', product_id, quantity, growth } of grownLines(basket, before)) {
+      const count = wanted(product_id) && Math.min(growth, surplus(basket, product_id));
+      if (count <= 0) continue;
+      basket = await corrected(basket, this.changeQuantity(basket.basket_id, item_id, quantity - count));
     }
     return basket;
   };
@@ -126,16 +149,17 @@ export class Baskets {
 
   addGiftCertificate = async (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
     const before = this.last;
-    const growth = (now: BasketDocument) => growthOf(now, before)(thingOf(item));
+    const arrivedIn = (now: BasketDocument) => newCertificates(now, before, item);
     const basket = await this.once(
       () => this.change('post', id, '/gift_certificate_items', item),
-      (now) => growth(now) > 0,
+      (now) => arrivedIn(now).length > 0,
     );
-    const ids = listOf(basket.gift_certificate_items).map((one) => one.gift_certificate_item_id ?? '');
-    const takeOut = (itemId = '') => corrected(basket, this.removePart(id, 'gift_certificate_items', itemId));
-    if (growth(basket) === 2) await takeOut(ids.at(-2));
+    const takeOut = (itemId: string) =>
+      corrected(basket, this.removePart(id, 'gift_certificate_items', itemId));
+    const [itemId = '', ...surplus] = arrivedIn(basket);
+    for (const one of surplus) await takeOut(one);
     // Greeting and date of delivery are taken only for a certificate that is already there.
-    const complete = () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: ids.at(-1) });
+    const complete = () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: itemId });
     try {
       return await complete().catch((failure) => {
         if (isRefusal(failure)) throw failure;
@@ -143,7 +167,7 @@ export class Baskets {
       });
     } catch (failure) {
       // The bag would look complete without them, and the shopper would add another one.
-      await takeOut(ids.at(-1));
+      await takeOut(itemId);
       throw failure;
     }
   };
@@ -174,17 +198,9 @@ export class Baskets {
     isMade: (now: BasketDocument) => boolean,
   ): Promise<BasketDocument> {
     return once(change, async () => {
-      const now = chooseBasket(await this.list());
+      // What has arrived must not look as if it had failed for lack of one more answer.
+      const now = chooseBasket(await this.list().catch(() => this.list()));
       return now && isMade(now) ? now : undefined;
     });
-  }
-
-  /** Takes pieces of a product out again. */
-  private async takeOut(basket: BasketDocument, item: ProductItemDocument): Promise<BasketDocument> {
-    const [line] = listOf(basket.product_items)
-      .filter((one) => one.product_id === item.product_id && !isEarned(one))
-      .sort((one, other) => other.quantity - one.quantity);
-    if (!line?.item_id) return basket;
-    return this.changeQuantity(basket.basket_id, line.item_id, line.quantity - item.quantity);
   }
 }

@@ -1,4 +1,5 @@
 import { isRecord } from '@framework/is-record';
+import equal from 'fast-deep-equal';
 import type { BasketDocument, GiftCertificateItemDocument, ProductItemDocument } from './mapping/documents';
 import { listOf } from './mapping/list-of';
 
@@ -48,3 +49,17 @@ export function growthOf(now: Contents, before?: Contents) {
   const [has, had] = [countIn(now), countIn(before)];
   return (thing: Thing) => has(thing) - had(thing);
 }
+
+/** The lines that have more pieces than before, and how many more. In a copy of the basket, each line is a new one. */
+export function grownLines(now: Contents, before?: Contents) {
+  const had = new Map(listOf(before?.product_items).map(({ item_id, quantity }) => [item_id, quantity]));
+  return listOf(now.product_items)
+    .map((item) => ({ ...item, growth: item.quantity - (had.get(item.item_id) ?? 0) }))
+    .filter((item) => item.growth > 0 && !isEarned(item));
+}
+
+/** Whether two baskets hold the same for the same price. */
+export const hasSameContents = (one?: BasketDocument, other?: BasketDocument) =>
+  (['product_items', 'gift_certificate_items', 'coupon_items'] as const).every((part) =>
+    equal(one?.[part] ?? [], other?.[part] ?? []),
+  );

@@ -7,15 +7,19 @@ import { LineMemory } from './line-memory';
 import type { BasketDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 
+/** In milliseconds. A bag that the shop has told within this time isn't asked for again. */
+const JUST_NOW = 1000;
+
 /** The bag as it was last seen, and the one way to change it. */
 export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends base {
     private lastCart?: CommerceCart;
+    private seenAt = 0;
     private knownProducts?: CommerceProduct[];
     protected readonly lines = new LineMemory();
 
     fetchCart({ updatedCart, noNewRequest, noExtraData }: FetchCartOptions = {}): Promise<CommerceCart> {
-      return this.basketTurns.run(async () => {
+      return this.takeTurn(async () => {
         if (updatedCart) return this.keepCart(updatedCart);
         if (noNewRequest) return this.currentCart();
         await this.finishCarryOver();
@@ -23,8 +27,21 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       });
     }
 
+    /**
+     * Looks whether the bag has been changed elsewhere. What a shopper adds is judged by what was there before: if this
+     * is done while they still choose, the bag needs no further answer when they add it.
+     */
+    lookAtCart(): Promise<void> {
+      return this.takeTurn(async () => {
+        await this.currentCart();
+        if (Date.now() - this.seenAt < JUST_NOW) return;
+        if (await this.baskets.hasChanged()) await this.readCart();
+        this.seenAt = Date.now();
+      });
+    }
+
     destroyCart(): Promise<void> {
-      return this.basketTurns.run(async () => {
+      return this.takeTurn(async () => {
         const { id } = await this.currentCart();
         this.lastCart = undefined;
         await this.baskets.remove(id);
@@ -36,7 +53,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       send: (cart: CommerceCart) => Promise<BasketDocument>,
       deliver = (basket: BasketDocument) => this.publish(basket),
     ): Promise<CommerceCart> {
-      return this.basketTurns.run(async () => {
+      return this.takeTurn(async () => {
         const request = send(await this.currentCart()).catch(async (failure) => {
           if (!isMissing(failure)) throw failure;
           // The basket was probably ordered on the web: what was in it is not put back.
@@ -47,6 +64,13 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
         });
         // The change is made: for lack of its products it must not look as if it had failed.
         return deliver(basket).catch(() => deliver(basket));
+      });
+    }
+
+    private takeTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+      return this.basketTurns.run(async () => {
+        if (await this.bagChanges.haveHappenedElsewhere()) this.lastCart = undefined;
+        return task();
       });
     }
 
@@ -87,6 +111,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
 
     protected keepCart(cart: CommerceCart): CommerceCart {
       this.lastCart = cart;
+      this.seenAt = Date.now();
       this.knownProducts = cart.productDetails ?? this.knownProducts;
       return cart;
     }

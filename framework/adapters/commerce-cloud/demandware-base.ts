@@ -1,6 +1,7 @@
 import { type DataSourceMiddleware, type LoginOptions, runMiddleware } from '@framework/commerce';
 import type { CommerceCart, CommerceProduct, CommerceSessionToken } from '@framework/commerce/records';
 import { TaskQueue } from '@framework/task-queue';
+import { BagChanges } from './bag-changes';
 import { Baskets } from './baskets';
 import { CarryOver, carryOverProgress } from './carry-over';
 import { isRefusal } from './failures';
@@ -42,11 +43,16 @@ export class DemandwareBase extends ShopSession {
   readonly middleware: DataSourceMiddleware;
   readonly masterToVariantProductId: (hit: ProductSearchHitDocument) => string;
 
-  /** Whatever changes the bag has its turn here, as a whole: it starts from what the change before has left. */
-  protected readonly basketTurns = new TaskQueue();
-  protected readonly baskets = new Baskets((method, path, options) =>
-    this.authRequest(method, path, options),
-  );
+  /**
+   * Whatever changes the bag has its turn here, as a whole: it starts from what the change before has left. Within a
+   * turn the session may change, but never the other way round: two windows would wait for each other.
+   */
+  protected readonly basketTurns = new TaskQueue('bag');
+  protected readonly bagChanges = new BagChanges();
+  protected readonly baskets = new Baskets(async (method, path, options) => {
+    if (method !== 'get') await this.bagChanges.tell();
+    return this.authRequest(method, path, options);
+  });
 
   constructor(config: DemandwareConfig) {
     super(config);

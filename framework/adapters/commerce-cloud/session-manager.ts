@@ -32,8 +32,11 @@ export const isSameCustomer = (one: Token, other: Token) => one.token.customer_i
 
 /** Holds the session in which the app acts for its shopper. */
 export class SessionManager {
-  /** One change of the session at a time: a slow refresh would bring a guest back after their sign-in. */
-  private readonly changes = new TaskQueue();
+  /**
+   * One change of the session at a time, in whichever window: a slow refresh would bring a guest back after their
+   * sign-in, and of two windows that lead a guest on, the second would lose the bag.
+   */
+  private readonly changes = new TaskQueue('session');
   private search?: Promise<Token>;
 
   constructor(readonly options: SessionManagerOptions) {}
@@ -54,8 +57,16 @@ export class SessionManager {
   replace = (refused: Token): Promise<Token> =>
     this.changes.run(async () => {
       const current = await readToken();
-      const isReplaced = current && current.token.authorization !== refused.token.authorization;
-      return isReplaced ? current : this.keep(this.options.recover(refused));
+      const isCurrent = current?.token.authorization === refused.token.authorization;
+      // Else the way on has been found already, or the shopper has signed out and must not come back.
+      return isCurrent ? this.keep(this.options.recover(refused)) : this.find();
+    });
+
+  /** Forgets the session once `end` has ended it at the shop. */
+  leave = (end: (session: Token) => Promise<unknown>): Promise<void> =>
+    this.changes.run(async () => {
+      await end(await this.find());
+      await removeToken();
     });
 
   login = (email: string, password: string): Promise<Token> =>

@@ -37,8 +37,6 @@ export class ShopSession {
   readonly client: TLNetwork;
   readonly sessionManager: SessionManager;
   refreshTokenTimer?: ReturnType<typeof setTimeout>;
-  /** The session that the shopper is leaving. Requests that are still under way must not bring it back. */
-  private leaving?: CommerceSessionToken;
 
   constructor({ endpoint, clientId, networkClient, restoreCookies }: ShopSessionConfig) {
     this.client =
@@ -92,19 +90,15 @@ export class ShopSession {
   };
 
   destroyToken = async (): Promise<void> => {
-    this.leaving = await this.sessionManager.get();
     const end = (session: CommerceSessionToken) => this.send(session, 'delete', '/customers/auth');
-    try {
-      await end(this.leaving).catch(async (failure) => {
+    await this.sessionManager.leave((current) =>
+      end(current).catch(async (failure) => {
         throwUnlessEnded(failure);
         // The cookies may know the shopper for longer than the token, and would sign them in again.
         const session = await this.sessionCookiesToToken().catch(throwUnlessEnded);
         if (session) await end(session);
-      });
-    } catch (failure) {
-      this.leaving = undefined;
-      throw failure;
-    }
+      }),
+    );
     clearTimeout(this.refreshTokenTimer);
   };
 
@@ -131,8 +125,7 @@ export class ShopSession {
     try {
       return await this.send<Data>(session, method, path, options);
     } catch (failure) {
-      const isLeaving = session.token.authorization === this.leaving?.token.authorization;
-      if (!isUnauthorized(failure) || isLeaving) throw failure;
+      if (!isUnauthorized(failure)) throw failure;
       return this.send<Data>(await this.sessionManager.replace(session), method, path, options);
     }
   }

@@ -35,6 +35,9 @@ const endSession = () => leaveToken(-1);
 /** From now on, a browser repeats each change by itself. */
 const sendTwice = () => sandbox.fault({ match: '^(POST|PATCH|DELETE)', twice: true, times: 100 });
 
+/** A firewall or a proxy answers in the shop's place. */
+const blocked = (status: number) => ({ status, body: '<html>Blocked</html>' });
+
 const contents = ({ items, promos = [] }: CommerceCart) => [
   ...items.map(({ quantity, productId }) => `${quantity} ${productId}`),
   ...promos.map(({ code }) => code),
@@ -183,21 +186,41 @@ test.each([400, 503])('a gift certificate without its greeting, for a %s, is non
   expect(contents(await app.fetchCart())).toEqual([]);
 });
 
-test.each<Partial<Fault>>([{ drop: 'answer' }, { twice: true }])(
-  "a guest's bag is added to the customer's, and nothing twice, despite %j",
-  async (fault) => {
-    const app = openApp();
-    await signIn(app);
-    await app.addToCart('LG402_INK_S');
-    await signOut(app);
+test.each<Partial<Fault>>([
+  { drop: 'answer' },
+  { twice: true },
+  { thrice: true },
+  blocked(403),
+  blocked(404),
+])("a guest's bag is added to the customer's, and nothing twice, despite %j", async (fault) => {
+  const app = openApp();
+  await signIn(app);
+  await app.addToCart('LG402_INK_S');
+  await signOut(app);
 
-    await app.addToCart('LG402_INK_S');
-    await app.addToCart('TK205_CLY_M');
-    await sandbox.fault({ match: 'POST .*/items$', ...fault });
-    await signIn(app);
-    expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
-  },
-);
+  await app.addToCart('LG402_INK_S');
+  await app.addToCart('TK205_CLY_M');
+  await sandbox.fault({ match: 'POST .*/items$', ...fault });
+  await signIn(app);
+  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test('what has come from another device while the shopper chose stays', async () => {
+  const app = openApp();
+  await signIn(app);
+  const { id } = await app.addToCart('LG402_INK_S');
+  const onOtherDevice = { data: [{ product_id: 'LG402_INK_S', quantity: 1 }] };
+  await app.authRequest('post', `/baskets/${id}/items`, onOtherDevice);
+  const shown = jest.fn();
+  const stopListening = Events.BAG.subscribe((cart) => shown(contents(cart)));
+  // A bag that was read just now isn't read again.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
+  await app.lookAtCart();
+  clock.mockRestore();
+  stopListening();
+  expect(shown.mock.calls).toEqual([[['2 LG402_INK_S']]]);
+  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['3 LG402_INK_S']);
+});
 
 test('of a product that is running out, a sign-in brings as many as there are', async () => {
   const app = openApp();
@@ -249,18 +272,24 @@ test('requests that find an ended session share one way out of it', async () => 
   expect(sent(`/baskets/${cart.id}/approaching_discounts`)).toHaveLength(1);
 });
 
-test.each([
-  ['a guest', 'baskets/reference', async () => {}],
-  ['a customer', 'customers/auth', signIn],
-])('%s whose session ends without an answer keeps it until there is one', async (_, path, begin) => {
-  const app = openApp();
-  await begin(app);
-  await app.addToCart('LG402_INK_S');
-  await endSession();
-  await sandbox.fault({ match: `POST .*/${path}$`, status: 503 });
-  await expect(app.fetchCart()).rejects.toThrow('503');
-  expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S']);
-});
+describe.each([{ status: 503 }, blocked(401), blocked(404)])(
+  'when the way on from an ended session is answered with %j',
+  (fault) => {
+    test.each([
+      ['a guest', 'baskets/reference', async () => {}],
+      ['a customer', 'customers/auth', signIn],
+    ])('%s keeps it until the shop answers', async (_, path, begin) => {
+      const app = openApp();
+      await begin(app);
+      await app.addToCart('LG402_INK_S');
+      const { token } = await endSession();
+      await sandbox.fault({ match: `POST .*/${path}$`, ...fault });
+      await expect(app.fetchCart()).rejects.toThrow(String(fault.status));
+      expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S']);
+      expect((await readToken())?.token.auth_type).toBe(token.auth_type);
+    });
+  },
+);
 
 test.each([
   [

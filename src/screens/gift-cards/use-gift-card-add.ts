@@ -1,11 +1,13 @@
+import { useActivatedRoute } from '@framework/app-shell/router';
 import { logError } from '@src/common/log-error';
 import { keys, TLi18n } from '@src/i18n';
 import { cartSelectors } from '@src/store/cart/selectors';
-import { addGiftCardItem, addPhysicalGiftCardToCart } from '@src/store/cart/thunks';
+import { addGiftCardItem, addPhysicalGiftCardToCart, lookAtBag } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { toCommerceImage } from '@src/theme';
 import { useMiniBag } from '@src/widgets/bag/use-mini-bag';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
+import { useDidAppearEffect } from '@src/widgets/frame/screen-effects';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useState } from 'react';
 import { type Denomination, getAmount, isOnOffer } from './denomination';
@@ -18,6 +20,7 @@ const { denominationError, giftcardError } = keys.giftCard;
 export function useGiftCardAdd(denomination: Denomination) {
   const { dispatch, getState } = useAppStore();
   const showMiniBag = useMiniBag();
+  useDidAppearEffect(lookAtBag, [useActivatedRoute().id]);
   const [isAdding, setAdding] = useState(false);
   const amount = getAmount(denomination);
 

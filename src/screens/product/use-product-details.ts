@@ -1,11 +1,13 @@
 import { useModals } from '@framework/app-shell/modals';
-import { useNavigator } from '@framework/app-shell/router';
+import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
 import type { CommerceOptionValue, CommerceProduct } from '@framework/commerce/records';
 import { areSoldOut } from '@src/common/products';
 import { noop } from '@src/common/views';
 import { cartSelectors } from '@src/store/cart/selectors';
+import { lookAtBag } from '@src/store/cart/thunks';
 import { useBagAdd } from '@src/widgets/bag/use-bag-add';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
+import { useDidAppearEffect } from '@src/widgets/frame/screen-effects';
 import { useStylesByYou } from '@src/widgets/photos/use-styles-by-you';
 import { offerOf } from '@src/widgets/products/choice';
 import { SizeSheet } from '@src/widgets/products/SizeSheet';
@@ -27,12 +29,18 @@ export function useProductDetails({ id, known, replaced }: OpenedProduct) {
   const style = useFetchProduct({ id, known });
   const { product, selectedVariant, selectedOptions, colorOptions, sizeOptions, offer, images } = style;
   useVisit(product);
+  useDidAppearEffect(lookAtBag, [useActivatedRoute().id]);
   // Some choices are no variant. The product stands for them.
   const choice = { id: selectedVariant?.id || id };
   const { replaceInWishlist, openWishlist, ...wishlist } = useProductDetailsWishlist(choice);
   const { showModal } = useModals();
   const navigator = useNavigator();
   const stylesByYou = useStylesByYou();
+
+  const chooseOption: typeof style.handleChangeOption = (option) => (value) => {
+    lookAtBag();
+    return style.handleChangeOption(option)(value);
+  };
 
   const chooseSize = (size: CommerceOptionValue) =>
     sizeOptions && style.handleChangeOption(sizeOptions)(size);
@@ -66,6 +74,7 @@ export function useProductDetails({ id, known, replaced }: OpenedProduct) {
   return {
     ...style,
     ...wishlist,
+    handleChangeOption: chooseOption,
     choice,
     isOutOffStock: areSoldOut(selectedOptions.size ? [selectedOptions.size] : sizeOptions?.values),
     isUpdate: replaced !== undefined,

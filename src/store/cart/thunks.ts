@@ -1,7 +1,10 @@
 import type { GiftCertificateItemDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
 import type { FetchCartOptions, ShipmentAddressRequest } from '@framework/commerce';
 import type { CommerceAddress, CommerceCart, CommerceProduct } from '@framework/commerce/records';
+import { tellOtherWindows } from '@platform/other-windows';
 import { logError } from '@src/common/log-error';
+import { noop } from '@src/common/views';
+import { BAG_CHANGED } from '@src/data/shop/events';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { cartActions } from '@src/store/requests/action-types';
 import type { AsyncActionTypes, Dispatch } from '@src/store/requests/async-action';
@@ -31,15 +34,30 @@ async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCar
 
 const finish = async (request: Promise<CommerceCart>) => setDefaultShippingMethod(await request);
 
-/** A thunk that brings the store the bag as it is after the change. */
+/** Brings the store the bag as it is after a change. */
+async function reportChange<Answer>(change: Promise<Answer>, types: AsyncActionTypes, dispatch: Dispatch) {
+  const answer = await report(change, types, dispatch);
+  tellOtherWindows(BAG_CHANGED);
+  return answer;
+}
+
 const changeCart =
   <Args extends unknown[]>(types: AsyncActionTypes, change: (...args: Args) => Promise<unknown>) =>
   async (dispatch: Dispatch, ...args: Args): Promise<void> => {
-    await report(change(...args), types, dispatch);
+    await reportChange(change(...args), types, dispatch);
   };
 
 export const fetchCart = (dispatch: Dispatch, options?: FetchCartOptions): Promise<CommerceCart> =>
   report(finish(commerceDataSource.fetchCart(options)), cartActions.get, dispatch);
+
+/**
+ * Looks whether the bag has been changed in another window or on another device. Best done while the shopper still
+ * chooses: what they add then is judged by the bag as it is. The store follows the shop by itself.
+ */
+export const lookAtBag = (): void => {
+  // Without an answer the bag stays what it was, and is read the next time.
+  commerceDataSource.lookAtCart().catch(noop);
+};
 
 export const addToCart = changeCart(
   cartActions.add,
@@ -86,10 +104,10 @@ export const updateShippingAddress = changeCart(
 );
 
 export const applyPromo = (dispatch: Dispatch, code: string): Promise<CommerceCart> =>
-  report(finish(commerceDataSource.applyPromo(code)), cartActions.update, dispatch);
+  reportChange(finish(commerceDataSource.applyPromo(code)), cartActions.update, dispatch);
 
 export const removePromo = (dispatch: Dispatch, couponItemId: string): Promise<CommerceCart> =>
-  report(finish(commerceDataSource.removePromo(couponItemId)), cartActions.update, dispatch);
+  reportChange(finish(commerceDataSource.removePromo(couponItemId)), cartActions.update, dispatch);
 
 // The thunks below read the bag again. That read brings it to the store, not their own action.
 
@@ -104,7 +122,7 @@ export async function addBonusItemToCart(
     await commerceDataSource.addBonusItemToCart(cartId, productId, bonusDiscountLineItemId, quantity);
     await fetchCart(dispatch);
   };
-  await report(add(), cartActions.add, dispatch);
+  await reportChange(add(), cartActions.add, dispatch);
 }
 
 export async function removeCartItems(dispatch: Dispatch, itemIds: readonly string[]): Promise<void> {
@@ -112,7 +130,7 @@ export async function removeCartItems(dispatch: Dispatch, itemIds: readonly stri
     for (const itemId of itemIds) await commerceDataSource.removeCartItem(itemId);
     await fetchCart(dispatch);
   };
-  await report(removeAll(), cartActions.remove, dispatch);
+  await reportChange(removeAll(), cartActions.remove, dispatch);
 }
 
 /** For a bag that has moved to another session since the shopper saw it: its lines have new ids there. */

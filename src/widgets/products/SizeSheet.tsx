@@ -1,6 +1,7 @@
 import type { CommerceOptionValue } from '@framework/commerce/records';
+import { lookAtBag } from '@src/store/cart/thunks';
 import { makeSheet } from '@src/widgets/sheets/make-sheet';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { SizeSelectorModal } from './SizeSelectorModal';
 
 type SizeQuestion = Pick<
@@ -9,6 +10,8 @@ type SizeQuestion = Pick<
 >;
 
 /** Asks for a size. Closing it rejects. */
-export const SizeSheet = makeSheet<SizeQuestion, CommerceOptionValue>(({ resolve, reject, ...question }) => (
-  <SizeSelectorModal visible {...question} onSelectSize={resolve} onClose={reject} />
-));
+export const SizeSheet = makeSheet<SizeQuestion, CommerceOptionValue>(({ resolve, reject, ...question }) => {
+  // Mostly, the size goes straight into the bag.
+  useEffect(lookAtBag, []);
+  return <SizeSelectorModal visible {...question} onSelectSize={resolve} onClose={reject} />;
+});
