@@ -1,5 +1,6 @@
 import type { AppStore } from '@framework/app-shell/store/store-manager';
-import { Events } from '@src/data/shop/events';
+import { tellOtherWindows } from '@platform/other-windows';
+import { Events, SHOPPER_CHANGED } from '@src/data/shop/events';
 import { welcomeGuest } from '@src/store/account/thunks';
 import { cartSelectors } from '@src/store/cart/selectors';
 import type { AppStoreState } from '@src/store/reducers';
@@ -26,7 +27,9 @@ export const followShop = ({ dispatch }: AppStore) =>
 
 /** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
 export const followSession = ({ dispatch }: AppStore) =>
-  Events.SIGNED_OUT.subscribe(() => {
+  Events.SIGNED_OUT.subscribe(async () => {
     showFailure('Login Failed');
-    void welcomeGuest(dispatch);
+    await welcomeGuest(dispatch);
+    // Sooner, they would find the session that has ended.
+    tellOtherWindows(SHOPPER_CHANGED);
   });

@@ -1,6 +1,9 @@
 import type { CommerceCart } from '@framework/commerce/records';
 import { Emitter } from '@platform/emitter';
 
+/** Told to the other windows of the app on this device. */
+export const SHOPPER_CHANGED = 'shopper changed';
+
 /** What happens to the shopper's data without a screen having asked for it. */
 export const Events = {
   /** The shop has told the bag anew, whoever has asked for it: a screen of the builder changes it by itself. */
