@@ -7,6 +7,7 @@ import type { createInitialGlobalState } from '@framework/domains/integrations/s
 import { commerceDataSource } from '@src/data/shop/instances';
 import { getCustomerId } from '@src/store/account/selectors';
 import type { AppStoreState } from '@src/store/reducers';
+import { visitEnded } from '@src/store/requests/personal';
 
 /** Each customer has a bag of their own. One that no screen has asked for is left alone. */
 function changeBag(store: Store<unknown>) {
@@ -25,17 +26,15 @@ export async function followCustomer({
   cellary,
 }: Pick<TLAppBase, 'store' | 'cellary'>): Promise<void> {
   if (!store || !cellary) return;
-  const readCustomer = () => getCustomerId(store.getState() as AppStoreState);
   // The app reads only later whose session it goes on with. The domains act in that session, too.
   const session = await commerceDataSource.sessionManager.get().catch(() => undefined);
-  let known = readCustomer();
-  let customer = known ?? (isGuestWithToken(session) ? undefined : session?.token.customer_id);
-  store.subscribe(() => {
-    if (readCustomer() === known) return;
-    known = readCustomer();
-    if (known === customer) return;
-    customer = known;
+  let customer = isGuestWithToken(session) ? undefined : session?.token.customer_id;
+  const change = (next?: string) => {
+    if (next === customer) return;
+    customer = next;
     cellary.dispatch(forgetCustomer.create());
     changeBag(cellary);
-  });
+  };
+  visitEnded.subscribe(() => change());
+  store.subscribe(() => change(getCustomerId(store.getState() as AppStoreState) ?? customer));
 }

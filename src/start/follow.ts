@@ -1,7 +1,7 @@
 import type { AppStore } from '@framework/app-shell/store/store-manager';
 import { isInFront, onAppStateChange } from '@platform/app-state';
-import { onOtherWindows } from '@platform/other-windows';
-import { BAG_CHANGED, Events } from '@src/data/shop/events';
+import { onOtherWindows, tellOtherWindows } from '@platform/other-windows';
+import { BAG_CHANGED, Events, SHOPPER_CHANGED } from '@src/data/shop/events';
 import { welcomeGuest } from '@src/store/account/thunks';
 import { cartSelectors } from '@src/store/cart/selectors';
 import { lookAtBag } from '@src/store/cart/thunks';
@@ -39,7 +39,9 @@ export function followOtherBags(): void {
 
 /** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
 export const followSession = ({ dispatch }: AppStore) =>
-  Events.SIGNED_OUT.subscribe(() => {
+  Events.SIGNED_OUT.subscribe(async () => {
     showFailure('Login Failed');
-    void welcomeGuest(dispatch);
+    await welcomeGuest(dispatch);
+    // Sooner, they would find the session that has ended.
+    tellOtherWindows(SHOPPER_CHANGED);
   });

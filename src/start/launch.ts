@@ -1,4 +1,3 @@
-import { isGuestWithToken } from '@framework/adapters/commerce-cloud';
 import type { TLAppBeta } from '@framework/app-shell';
 import { setUserProperty } from '@platform/analytics-sdk';
 import * as location from '@platform/location';
@@ -7,13 +6,13 @@ import { hideSplash } from '@platform/splash';
 import { GA4_PARAM_APP_MARKET } from '@src/analytics/app-analytics';
 import { requestDataTrackingPermission, requestNotificationPermission } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
-import { commerceDataSource } from '@src/data/shop/instances';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
-import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '@src/store/account/thunks';
+import { fetchSiteData, readShopper } from '@src/store/account/thunks';
 import { fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
 import { followBag, followOtherBags, followSession, followShop } from './follow';
+import { followWindows } from './follow-windows';
 import { startLeanplum } from './marketing';
 import { initializeSDK } from './social';
 
@@ -27,6 +26,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   followShop(app.store);
   followOtherBags();
   followSession(app.store);
+  followWindows(app.store);
   social.initialize(env.app.curalate.facebook.appId);
   try {
     setUserProperty(GA4_PARAM_APP_MARKET, getCurrentRegion().toUpperCase()).catch(logError);
@@ -38,10 +38,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     await fetchSiteData(dispatch);
     await fetchBestSellers(dispatch);
     await fetchNewIn(dispatch);
-    const isGuest = isGuestWithToken(await commerceDataSource.sessionManager.get());
-    const account = isGuest ? undefined : await fetchAccount(dispatch);
-    await fetchOrdersWithDetails(dispatch);
-    initializeSDK(canTrack, account);
+    initializeSDK(canTrack, await readShopper(dispatch));
   } catch (error) {
     console.log(`[LAUNCH APP] ERROR AT UPDATE SESSION TOKEN: ${error}`);
   }

@@ -3,6 +3,7 @@ import { Emitter } from '@platform/emitter';
 
 /** Told to the other windows of the app on this device. */
 export const BAG_CHANGED = 'bag changed';
+export const SHOPPER_CHANGED = 'shopper changed';
 
 /** What happens to the shopper's data without a screen having asked for it. */
 export const Events = {

@@ -4,6 +4,7 @@ import { shopPaths } from '@src/common/paths';
 import { showRateApp } from '@src/common/rate-app';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
+import { useSignOutEffect } from '@src/store/account/use-sign-out-effect';
 import { Button } from '@src/widgets/buttons/Button';
 import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
 import { useOpen } from '@src/widgets/frame/use-open';
@@ -33,6 +34,8 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
   const close = () => void pop(componentId).catch(noop);
   const isHandedOver = useSessionHandOver(close);
   useTimeLimit(close);
+  // Its pages would go on showing the customer, in a session that is another shopper's.
+  useSignOutEffect(close);
   useNavButtonPressedEffect(() => {
     if (!isForeignPage) close();
   }, [componentId]);

@@ -11,7 +11,7 @@ const { sandbox, dispatch, select } = startStore();
 const ada = { email: 'ada@solvane.example', password: 'Solvane!23' };
 
 const thunks = () => import('./thunks');
-const reader = async () => (await import('@src/data/tessel-service')).TesselService.userAttributes;
+const reader = async () => (await import('@src/data/tessel-service')).TesselService.localDynamicData;
 const signIn = async () => (await thunks()).login(dispatch, ada.email, ada.password);
 
 /** What is logged, as deep as a crash reporter would look. */
@@ -33,7 +33,7 @@ test('a sign-in brings the customer, their bag and everything that is theirs', a
   expect(select(cartSelectors.itemCount)).toBe(1);
   expect(await getEmailPassword()).toEqual(ada);
   expect([await checkLoggedIn(), await getLoggedInName()]).toEqual([true, 'Ada']);
-  expect(await reader()).toMatchObject({ 'Login Status': 'Logged In' });
+  expect(await reader()).toMatchObject({ 'Login Status': 'Logged In', firstName: 'Ada' });
 
   // The latest order comes with its products, an older one without.
   await waitForOrderDetails();
@@ -44,7 +44,7 @@ test('a sign-in brings the customer, their bag and everything that is theirs', a
   await (await thunks()).logout(dispatch);
   expect([select(accountSelectors.isLoggedIn), select(cartSelectors.itemCount)]).toEqual([false, 0]);
   expect([await getEmailPassword(), await checkLoggedIn()]).toEqual([undefined, false]);
-  expect(await reader()).toMatchObject({ 'Login Status': 'Guest' });
+  expect(await reader()).toMatchObject({ 'Login Status': 'Guest', firstName: '' });
 });
 
 async function waitForOrderDetails() {

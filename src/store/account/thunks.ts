@@ -1,4 +1,5 @@
 import { faultOf } from '@framework/adapters/commerce-cloud/failures';
+import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
 import type {
   AddressFormValues,
   CommerceCustomerAccount,
@@ -6,11 +7,13 @@ import type {
   SavedPaymentInput,
 } from '@framework/commerce/records';
 import * as geolocation from '@platform/geolocation-sdk';
+import { tellOtherWindows } from '@platform/other-windows';
 import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
 import { getEmailPassword, removeEmailPassword, setEmailPassword } from '@src/data/shop/credentials';
 import type { AccountDetailsEdit, NewAccount } from '@src/data/shop/data-source';
+import { SHOPPER_CHANGED } from '@src/data/shop/events';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { TesselService } from '@src/data/tessel-service';
 import { fetchCart } from '@src/store/cart/thunks';
@@ -39,20 +42,22 @@ async function accepted<Answer>(request: Promise<Answer>): Promise<Answer> {
 
 // Sign-in and sign-out
 
-/** The feed chooses its posts by these. The shop doesn't ask its customers for their gender. */
-function tellFeed(status: 'Logged In' | 'Guest') {
+/** The feed chooses its posts for its reader, and greets them. The shop doesn't ask its customers for their gender. */
+export function tellFeed(status: 'Logged In' | 'Guest', firstName = ''): void {
   TesselService.userAttributes = { 'Login Status': status, Gender: 'Not Set' };
+  TesselService.localDynamicData = { firstName };
 }
 
 /** Rejects with what the shop says against it. */
 export async function login(dispatch: Dispatch, email: string, password: string): Promise<void> {
   const signIn = async () => {
     await commerceDataSource.login(email, password, { shouldMergeCart: true });
+    tellOtherWindows(SHOPPER_CHANGED);
     geolocation.setUserId(email);
     await setEmailPassword(email, password);
     await fetchSavedPayments(dispatch);
-    await fetchAccount(dispatch);
-    tellFeed('Logged In');
+    const account = await fetchAccount(dispatch);
+    tellFeed('Logged In', account?.firstName);
   };
   await inShopsWords(report(signIn(), accountActions.login, dispatch));
   try {
@@ -74,8 +79,17 @@ export async function welcomeGuest(dispatch: Dispatch): Promise<void> {
   await fetchCart(dispatch).catch(noop);
 }
 
+/** Reads whom the session belongs to, and what they have ordered. */
+export async function readShopper(dispatch: Dispatch): Promise<CommerceCustomerAccount | undefined> {
+  const isGuest = isGuestWithToken(await commerceDataSource.sessionManager.get());
+  const account = isGuest ? undefined : await fetchAccount(dispatch);
+  await fetchOrdersWithDetails(dispatch);
+  return account;
+}
+
 async function forgetCustomer(dispatch: Dispatch): Promise<void> {
   await removeEmailPassword();
+  tellOtherWindows(SHOPPER_CHANGED);
   await welcomeGuest(dispatch);
 }
 

@@ -1,10 +1,13 @@
+import { Emitter } from '@platform/emitter';
 import type { Dispatch } from './async-action';
 
 /** Another one after each sign-out. */
 let visit = {};
+export const visitEnded = new Emitter();
 
 export function endVisit(): void {
   visit = {};
+  visitEnded.emit();
 }
 
 /** Gives what tells later whether the shopper has signed out since. */

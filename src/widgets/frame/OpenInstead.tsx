@@ -1,14 +1,15 @@
-import { useActivatedRoute, useNavigator } from '@framework/app-shell/router';
+import { useActivatedRoute } from '@framework/app-shell/router';
 import { currentScreen } from '@platform/navigation';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useEffect, useEffectEvent } from 'react';
 import { useDidAppearEffect } from './screen-effects';
+import { useOwnScreen } from './use-own-screen';
 
 /** Stands for a screen that was opened without what it needs, and leads to the one that knows it. */
 export function OpenInstead({ path }: { path: string }) {
   const { id } = useActivatedRoute();
-  const navigator = useNavigator();
-  const leave = useOneAtATime(() => navigator.replace(path));
+  const { closeTo } = useOwnScreen();
+  const leave = useOneAtATime(() => closeTo(path));
   const leaveIfSeen = useEffectEvent(() => {
     if (currentScreen() === id) leave();
   });

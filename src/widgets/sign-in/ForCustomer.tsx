@@ -2,12 +2,13 @@ import { accountPaths } from '@src/common/paths';
 import { accountSelectors, isAccountKnown } from '@src/store/account/selectors';
 import { fetchAccount } from '@src/store/account/thunks';
 import { useKnownAccount } from '@src/store/account/use-known-account';
+import { useSignOutEffect } from '@src/store/account/use-sign-out-effect';
 import { useSignedIn } from '@src/store/account/use-signed-in';
 import { useAppStore } from '@src/store/use-app-store';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { SuspenseView } from '@src/widgets/SuspenseView';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 interface ForCustomerProps {
@@ -17,16 +18,19 @@ interface ForCustomerProps {
   guest?: ReactNode;
 }
 
+const leave = <OpenInstead path={accountPaths.root} />;
+
 /** Keeps what is about a customer until it is known who the shopper is. */
-export function ForCustomer({
-  children,
-  guest = <OpenInstead path={accountPaths.root} />,
-}: ForCustomerProps) {
+export function ForCustomer({ children, guest }: ForCustomerProps) {
   const isKnown = useSelector(isAccountKnown);
   const { isSignedIn, hasFailed, retry } = useSignedIn();
+  const [hasLeft, setHasLeft] = useState(false);
+  useSignOutEffect(() => setHasLeft(true));
+  // The next customer may be there already, for whom the screen was not opened.
+  if (hasLeft && !guest) return leave;
   if (isKnown) return children;
   if (isSignedIn) return <UnknownCustomer />;
-  if (isSignedIn === false) return guest;
+  if (isSignedIn === false) return guest ?? leave;
   return hasFailed ? <ScreenFailure retry={retry} /> : <SuspenseView loading />;
 }
 

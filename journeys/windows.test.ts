@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const isGreeted = (page: Page, name: string) =>
+  page.getByRole('heading', { name: `Hello, ${name}` }).waitFor();
+
+async function signIn(page: Page, email: string) {
+  await button(page, 'login').click();
+  await page.getByRole('textbox', { name: 'Email Address' }).fill(email);
+  await page.getByRole('textbox', { name: 'Password' }).fill('Solvane!23');
+  await button(page, 'Login').last().click();
+}
+
+/** Keeps every text that the page shows from now on. */
+const record = (page: Page) =>
+  page.evaluateHandle(() => {
+    const shown: string[] = [];
+    const look = () => shown.push(document.body.textContent);
+    new MutationObserver(look).observe(document.body, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+    });
+    return shown;
+  });
+
+test('all windows go on with whoever signs in or out in one of them, also one that has slept', async (t) => {
+  const page = await shop.visit(t, '/account');
+  await signIn(page, 'ada@solvane.example');
+  await isGreeted(page, 'Ada');
+
+  const other = await page.context().newPage();
+  await other.goto('/account/address-book');
+  await button(other, 'Delete Address').first().click();
+  await other.getByRole('dialog').waitFor();
+  const sleeper = await page.context().newPage();
+  await sleeper.addInitScript(() => Reflect.deleteProperty(window, 'BroadcastChannel'));
+  await sleeper.goto('/account');
+  await sleeper.getByText('Halo Cropped Tank').waitFor();
+  const records = [await record(other), await record(sleeper)];
+
+  await button(page, 'Log Out').click();
+  await button(other, 'login').waitFor();
+  assert.equal(await other.getByText('Jacaranda').count(), 0);
+
+  await signIn(page, 'new@solvane.example');
+  await isGreeted(other, 'Noa');
+  await isGreeted(sleeper, 'Ada');
+  await sleeper.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await isGreeted(sleeper, 'Noa');
+  for (const window of [other, sleeper]) await window.getByText('Your wishlist is empty').waitFor();
+  for (const texts of records) {
+    const shown = (await texts.jsonValue()).join('\n');
+    assert.match(shown, /Hello, Noa.*is empty/);
+    assert.doesNotMatch(shown, /Hello, Ada.*is empty|Hello, Noa.*Halo Cropped Tank/);
+  }
+});

@@ -1,0 +1,44 @@
+import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
+import { readToken } from '@framework/adapters/commerce-cloud/session-storage';
+import type { AppStore } from '@framework/app-shell/store/store-manager';
+import { onAppStateChange } from '@platform/app-state';
+import { dismissAllModals } from '@platform/navigation';
+import { onOtherWindows } from '@platform/other-windows';
+import { logError } from '@src/common/log-error';
+import { SHOPPER_CHANGED } from '@src/data/shop/events';
+import { getCustomerId } from '@src/store/account/selectors';
+import { readShopper, tellFeed, welcomeGuest } from '@src/store/account/thunks';
+import type { AppStoreState } from '@src/store/reducers';
+
+/**
+ * All windows of a browser act in one session, and each may sign a shopper in or out. The others go on with whomever it
+ * belongs to then.
+ */
+export function followWindows({ dispatch, getState }: AppStore): void {
+  const leave = async () => {
+    // What they ask was for the former shopper to answer, and may show an address.
+    void dismissAllModals();
+    await welcomeGuest(dispatch);
+  };
+  const meet = async () => {
+    const customer = await readShopper(dispatch);
+    if (customer) tellFeed('Logged In', customer.firstName);
+  };
+
+  onOtherWindows(SHOPPER_CHANGED, () => {
+    leave().then(meet).catch(logError);
+  });
+
+  /** A window that has slept may not have been told. */
+  const look = async () => {
+    const session = await readToken();
+    const current = isGuestWithToken(session) ? undefined : session?.token.customer_id;
+    const known = getCustomerId(getState() as AppStoreState);
+    if (current === known) return;
+    if (known) await leave();
+    await meet();
+  };
+  onAppStateChange((state) => {
+    if (state === 'active') look().catch(logError);
+  });
+}
