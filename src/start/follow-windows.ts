@@ -16,7 +16,7 @@ import type { AppStoreState } from '@src/store/reducers';
  */
 export function followWindows({ dispatch, getState }: AppStore): void {
   const leave = async () => {
-    // What they ask was for the former shopper to answer, and may show an address.
+    // An open question was for the former shopper, and may show their address.
     void dismissAllModals();
     await welcomeGuest(dispatch);
   };

@@ -33,6 +33,8 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
      */
     lookAtCart(): Promise<void> {
       return this.takeTurn(async () => {
+        // A checkout may be open. Its order would not empty the copy that comes with another session.
+        if (await this.sessionManager.hasEnded()) return;
         await this.currentCart();
         if (Date.now() - this.seenAt < JUST_NOW) return;
         if (await this.baskets.hasChanged()) await this.readCart();

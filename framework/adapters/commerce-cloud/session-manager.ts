@@ -30,6 +30,8 @@ export const isGuestWithToken = (session?: Token) => !session || session.token.a
 
 export const isSameCustomer = (one: Token, other: Token) => one.token.customer_id === other.token.customer_id;
 
+const timeLeftOf = ({ expiresAt }: Token) => new Date(expiresAt).getTime() - Date.now();
+
 /** Holds the session in which the app acts for its shopper. */
 export class SessionManager {
   /**
@@ -49,6 +51,12 @@ export class SessionManager {
         this.search = undefined;
       });
     return this.search;
+  };
+
+  /** Whether the next request will lead the shopper on into another session. */
+  hasEnded = async (): Promise<boolean> => {
+    const token = await readToken();
+    return token !== undefined && timeLeftOf(token) < 0;
   };
 
   set = (token: Token): Promise<void> => this.changes.run(() => writeToken(token));
@@ -87,7 +95,7 @@ export class SessionManager {
     const { createGuestToken, refreshToken, recover } = this.options;
     const token = (await readToken()) ?? (await this.fromCookies());
     if (!token) return this.keep(createGuestToken());
-    const timeLeft = new Date(token.expiresAt).getTime() - Date.now();
+    const timeLeft = timeLeftOf(token);
     if (timeLeft >= REFRESH_WINDOW) return token;
     if (timeLeft < 0) return this.keep(recover(token));
     const next = await refreshToken(token);
