@@ -36,11 +36,12 @@ const findOffer = ({ items, bonusDiscountLineItems = [] }: CommerceCart, product
 export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends CurrentCartMixin(base) {
     addToCart(productId: string, quantity = 1, _product?: CommerceProduct): Promise<CommerceCart> {
-      return this.basketWrite((cart) =>
-        this.baskets.addItems(cart.id, [
+      return this.basketWrite((cart) => {
+        this.expectProduct(productId);
+        return this.baskets.addItems(cart.id, [
           { product_id: productId, quantity, bonus_discount_line_item_id: findOffer(cart, productId)?.id },
-        ]),
-      );
+        ]);
+      });
     }
 
     updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart> {

@@ -15,7 +15,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
   class extends base {
     private lastCart?: CommerceCart;
     private seenAt = 0;
-    private knownProducts?: CommerceProduct[];
+    private knownProducts: Promise<CommerceProduct[]> = Promise.resolve([]);
     protected readonly lines = new LineMemory();
 
     fetchCart({ updatedCart, noNewRequest, noExtraData }: FetchCartOptions = {}): Promise<CommerceCart> {
@@ -67,6 +67,14 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       });
     }
 
+    /** Asks for what a change brings while that is being sent. Nothing is lost without an answer: the bag asks again. */
+    protected expectProduct(id: string): void {
+      this.knownProducts = this.knownProducts.then(async (known) => {
+        const expected = await this.findWithMasters([id], known).catch(() => []);
+        return [...known, ...expected];
+      });
+    }
+
     private takeTurn<Result>(task: () => Promise<Result>): Promise<Result> {
       return this.basketTurns.run(async () => {
         if (await this.bagChanges.haveHappenedElsewhere()) this.lastCart = undefined;
@@ -93,12 +101,12 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
         if (surplus !== basket) this.baskets.remove(surplus.basket_id).catch(() => {});
       }
       // Meanwhile something may have sold out.
-      if (!noExtraData) return this.publish(basket, []);
+      if (!noExtraData) return this.publish(basket, Promise.resolve([]));
       return this.runCartHook(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode));
     }
 
     private async publish(basket: BasketDocument, known = this.knownProducts): Promise<CommerceCart> {
-      const cart = await this.mutateCartDataWithProductDetails(basket, known);
+      const cart = await this.mutateCartDataWithProductDetails(basket, await known);
       return this.keepCart(await this.runCartHook(basket, cart));
     }
 
@@ -112,7 +120,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     protected keepCart(cart: CommerceCart): CommerceCart {
       this.lastCart = cart;
       this.seenAt = Date.now();
-      this.knownProducts = cart.productDetails ?? this.knownProducts;
+      if (cart.productDetails) this.knownProducts = Promise.resolve(cart.productDetails);
       return cart;
     }
   };

@@ -79,7 +79,7 @@ export class DemandwareBase extends ShopSession {
     );
   }
 
-  /** Makes a bag with the products behind its lines. Only those that aren't known yet are fetched. */
+  /** Makes a bag with the products behind its lines. */
   async mutateCartDataWithProductDetails(
     basket: BasketDocument,
     known: readonly CommerceProduct[] = [],
@@ -90,10 +90,18 @@ export class DemandwareBase extends ShopSession {
       listOf(bonus_products),
     );
     const ids = [...items, ...gifts].flatMap(({ product_id }) => product_id ?? []);
+    const products = await this.findWithMasters(ids, known);
+    return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, products);
+  }
+
+  /** Gives these products, followed by their masters. Only those that aren't known yet are fetched. */
+  protected async findWithMasters(
+    ids: readonly string[],
+    known: readonly CommerceProduct[],
+  ): Promise<CommerceProduct[]> {
     const products = (await this.findProducts(ids, known)).map(withShownMaster);
     const masterIds = products.flatMap(({ id, master }) => (master && master.id !== id ? master.id : []));
-    const masters = await this.findProducts(masterIds, [...known, ...products]);
-    return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, [...products, ...masters]);
+    return [...products, ...(await this.findProducts(masterIds, [...known, ...products]))];
   }
 
   /** Lets a guest who signs in keep their bag. The sign-in stands, whatever comes of it. */
@@ -148,8 +156,8 @@ export class DemandwareBase extends ShopSession {
     return (await this.request<Document>({ method: 'get', url: path, params })).data;
   }
 
-  private async findProducts(ids: string[], known: readonly CommerceProduct[]) {
-    const unknown = ids.filter((id) => !known.some((product) => product.id === id));
+  private async findProducts(ids: readonly string[], known: readonly CommerceProduct[]) {
+    const unknown = [...new Set(ids)].filter((id) => !known.some((product) => product.id === id));
     const products = [...known, ...(unknown.length ? await this.fetchProducts(unknown) : [])];
     return ids.flatMap((id) => products.find((product) => product.id === id) ?? []);
   }
