@@ -20,7 +20,7 @@ const orNothing = <Value>(request: Promise<Value>): Promise<Value | undefined> =
 
 /** Without a delivery method the bag can't show what the delivery costs. A bag without one is still a bag. */
 async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCart> {
-  if (!cart.id || !cart.items.length || cart.shipments?.length !== 0) return cart;
+  if (!cart.id || !cart.items.length || cart.shipments?.length !== 0 || cart.shipping) return cart;
   const shipment = { cartId: cart.id, shipmentId: DeliveryOption.Home };
   const offer = await orNothing(commerceDataSource.fetchShippingMethods(cart.id, DeliveryOption.Home));
   for (const methodId of [offer?.defaultMethodId, offer?.shippingMethods[0]?.id]) {
