@@ -38,6 +38,7 @@ export class SessionManager {
    */
   private readonly changes = new TaskQueue('session');
   private search?: Promise<Token>;
+  private hasLeft = false;
 
   constructor(readonly options: SessionManagerOptions) {}
 
@@ -49,6 +50,12 @@ export class SessionManager {
         this.search = undefined;
       });
     return this.search;
+  };
+
+  /** Whether the shopper is a customer. Who has just left is none, which needs no wait for their next session. */
+  isCustomer = async (): Promise<boolean> => {
+    if (this.hasLeft && !(await readToken())) return false;
+    return !isGuestWithToken(await this.get());
   };
 
   set = (token: Token): Promise<void> => this.changes.run(() => writeToken(token));
@@ -67,6 +74,7 @@ export class SessionManager {
     this.changes.run(async () => {
       await end(await this.find());
       await removeToken();
+      this.hasLeft = true;
     });
 
   login = (email: string, password: string): Promise<Token> =>
