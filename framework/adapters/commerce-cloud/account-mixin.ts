@@ -60,7 +60,9 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       return this.basketTurns.run(async () => {
         const before = await this.sessionManager.get();
         await this.planCarryOver(before, options);
-        const after = await this.sessionManager.login(email, password);
+        // Nobody changes the guest's bag in this turn: it can be read while the shop looks who they are.
+        const preparation = this.prepareCarryOver();
+        const after = await this.sessionManager.login(email, password).finally(() => preparation);
         await this.runCarryOver(after);
         return after;
       });

@@ -124,6 +124,11 @@ export class DemandwareBase extends ShopSession {
       : carryOverProgress.remove();
   }
 
+  /** Finds out what there is to take along. What gets no answer is asked for again when it is needed. */
+  protected async prepareCarryOver(): Promise<void> {
+    await (await this.findCarryOver())?.look().catch(() => {});
+  }
+
   /** The baskets of a session that isn't the current one. */
   protected basketsOf(session: CommerceSessionToken): Baskets {
     return new Baskets((method, path, options) => this.send(session, method, path, options));
@@ -137,18 +142,21 @@ export class DemandwareBase extends ShopSession {
 
   /** Gives the work back when it has to go on later. */
   protected async runCarryOver(customer: CommerceSessionToken): Promise<CarryOver | undefined> {
-    const progress = await carryOverProgress.read();
-    if (!progress) return undefined;
-    const { guest } = progress;
-    const work = new CarryOver(this.basketsOf(guest), this.baskets, progress);
+    const work = await this.findCarryOver();
+    if (!work) return undefined;
     try {
-      if (!isGuestWithToken(customer) && !isSameCustomer(guest, customer)) await work.run();
+      if (!isGuestWithToken(customer) && !isSameCustomer(work.from, customer)) await work.run();
     } catch (failure) {
       console.warn('Failed to merge or replace user cart with guest cart', failure);
       if (!isRefusal(failure) && !work.isOutOfReach) return work;
     }
     await carryOverProgress.remove();
     return undefined;
+  }
+
+  private async findCarryOver(): Promise<CarryOver | undefined> {
+    const progress = await carryOverProgress.read();
+    return progress && new CarryOver(this.basketsOf(progress.guest), this.baskets, progress);
   }
 
   /** Reads what is the same for every shopper. */
