@@ -94,15 +94,22 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
 
     private async readCart(noExtraData = false): Promise<CommerceCart> {
       this.lastCart = undefined;
+      // Meanwhile something may have sold out.
+      const products = noExtraData ? undefined : this.readKnownProducts();
       const baskets = await this.baskets.list();
       const basket = chooseBasket(baskets) ?? (await this.baskets.create());
       for (const surplus of baskets) {
         // Nobody waits for it: what is left is deleted the next time.
         if (surplus !== basket) this.baskets.remove(surplus.basket_id).catch(() => {});
       }
-      // Meanwhile something may have sold out.
-      if (!noExtraData) return this.publish(basket, Promise.resolve([]));
+      if (products) return this.publish(basket, products);
       return this.runCartHook(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode));
+    }
+
+    /** Most of what is in a bag was there the last time: it is asked for together with the bag. */
+    private async readKnownProducts(): Promise<CommerceProduct[]> {
+      const known = await this.knownProducts;
+      return this.fetchProducts(known.map(({ id }) => id)).catch(() => []);
     }
 
     private async publish(basket: BasketDocument, known = this.knownProducts): Promise<CommerceCart> {
@@ -120,7 +127,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     protected keepCart(cart: CommerceCart): CommerceCart {
       this.lastCart = cart;
       this.seenAt = Date.now();
-      if (cart.productDetails) this.knownProducts = Promise.resolve(cart.productDetails);
+      this.knownProducts = Promise.resolve(cart.productDetails ?? []);
       return cart;
     }
   };
