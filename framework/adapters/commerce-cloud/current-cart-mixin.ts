@@ -68,9 +68,9 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     }
 
     /** Asks for what a change brings while that is being sent. Nothing is lost without an answer: the bag asks again. */
-    protected expectProduct(id: string): void {
+    protected expectProducts(ids: readonly string[]): void {
       this.knownProducts = this.knownProducts.then(async (known) => {
-        const expected = await this.findWithMasters([id], known).catch(() => []);
+        const expected = await this.findWithMasters(ids, known).catch(() => []);
         return [...known, ...expected];
       });
     }

@@ -29,7 +29,7 @@ export interface DemandwareConfig extends ShopSessionConfig {
 }
 
 /** The master of physical gift cards is no product that could be shown. */
-const withShownMaster = (product: CommerceProduct): CommerceProduct =>
+export const withShownMaster = (product: CommerceProduct): CommerceProduct =>
   product.master && product.id.includes('PHYGC')
     ? { ...product, master: { ...product.master, id: product.id } }
     : product;
