@@ -226,12 +226,12 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       return runMiddleware(data, lists, this.middleware.fetchCustomerProductLists);
     }
 
+    /** A browser may have repeated the request by itself: whoever reads the list finds what is there twice. */
     async addItemToProductList(listId: string, item: object): Promise<CommerceProductListItem> {
       const items = customerPath(path`/product_lists/${listId}/items`);
-      const document = await addOnce(
+      const document = await once(
         async () => (await this.authRequest<ProductListItemDocument>('post', items, { data: item })).data,
-        async () => (await this.readItems(listId)).filter((one) => holds(one, item)),
-        ({ id }) => this.deleteItemFromProductList(listId, id),
+        async () => (await this.readItems(listId)).find((one) => holds(one, item)),
       );
       const added = DemandwareNormalizer.productListItem(document);
       return runMiddleware(document, added, this.middleware.addItemToProductList);
