@@ -102,6 +102,19 @@ test('a failure reaches the caller and the store', async () => {
   expect(cartSelectors.data(state())).toMatchObject({ loading: false, error: expect.anything() });
 });
 
+test('a bag that is read twice at a time gets its delivery method once', async () => {
+  const { thunks, dispatch, state } = startApp();
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  await sandbox.fault({ match: 'shipping_methods', status: 500 });
+  await thunks.addToCart(dispatch, tank);
+  log.mockRestore();
+  const { length } = await sandbox.requests();
+  await Promise.all([thunks.fetchCart(dispatch), thunks.fetchCart(dispatch, { noNewRequest: true })]);
+  const requests = (await sandbox.requests()).slice(length);
+  expect(requests.filter(({ path }) => path.endsWith('/shipping_method'))).toHaveLength(1);
+  expect(cartSelectors.value(state())?.shipping).toBeDefined();
+});
+
 test('a bag without a delivery method is still a bag', async () => {
   const { thunks, dispatch, state } = startApp();
   const log = jest.spyOn(console, 'log').mockImplementation();
