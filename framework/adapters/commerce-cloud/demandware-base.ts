@@ -125,8 +125,10 @@ export class DemandwareBase extends ShopSession {
   }
 
   /** Finds out what there is to take along. What gets no answer is asked for again when it is needed. */
-  protected async prepareCarryOver(): Promise<void> {
-    await (await this.findCarryOver())?.look().catch(() => {});
+  protected prepareCarryOver(): Promise<void> {
+    return this.findCarryOver()
+      .then((work) => work?.look())
+      .catch(() => {});
   }
 
   /** The baskets of a session that isn't the current one. */
