@@ -60,7 +60,9 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       return this.basketTurns.run(async () => {
         const before = await this.sessionManager.get();
         await this.planCarryOver(before, options);
-        const after = await this.sessionManager.login(email, password);
+        // Nobody changes the guest's bag in this turn: it can be read while the shop looks who they are.
+        const preparation = this.prepareCarryOver();
+        const after = await this.sessionManager.login(email, password).finally(() => preparation);
         await this.runCarryOver(after);
         return after;
       });
@@ -224,12 +226,12 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
       return runMiddleware(data, lists, this.middleware.fetchCustomerProductLists);
     }
 
+    /** A browser may have repeated the request by itself: whoever reads the list finds what is there twice. */
     async addItemToProductList(listId: string, item: object): Promise<CommerceProductListItem> {
       const items = customerPath(path`/product_lists/${listId}/items`);
-      const document = await addOnce(
+      const document = await once(
         async () => (await this.authRequest<ProductListItemDocument>('post', items, { data: item })).data,
-        async () => (await this.readItems(listId)).filter((one) => holds(one, item)),
-        ({ id }) => this.deleteItemFromProductList(listId, id),
+        async () => (await this.readItems(listId)).find((one) => holds(one, item)),
       );
       const added = DemandwareNormalizer.productListItem(document);
       return runMiddleware(document, added, this.middleware.addItemToProductList);

@@ -76,6 +76,11 @@ export class CarryOver {
     private progress: Progress,
   ) {}
 
+  /** The guest's session. */
+  get from(): CommerceSessionToken {
+    return this.progress.guest;
+  }
+
   /** There is no way to the guest's basket once their session has expired. */
   get isOutOfReach(): boolean {
     const { guest, left } = this.progress;
@@ -109,7 +114,8 @@ export class CarryOver {
     return basket;
   }
 
-  private async look(): Promise<void> {
+  /** Notes what the guest has. */
+  async look(): Promise<void> {
     const basket = chooseBasket(await this.guest.list());
     if (!basket) return;
     const bought = listOf(basket.product_items).filter((item) => !item.bonus_discount_line_item_id);

@@ -19,7 +19,7 @@ import type {
 } from '@framework/commerce/records';
 import type { BasketPart } from './baskets';
 import { CurrentCartMixin } from './current-cart-mixin';
-import type { DemandwareBase } from './demandware-base';
+import { type DemandwareBase, withShownMaster } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
 import type { OrderDocument, PaymentMethodsDocument, ShippingMethodsDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
@@ -35,12 +35,14 @@ const findOffer = ({ items, bonusDiscountLineItems = [] }: CommerceCart, product
 /** The operations take the current bag, whichever one a caller names. */
 export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends CurrentCartMixin(base) {
-    addToCart(productId: string, quantity = 1, _product?: CommerceProduct): Promise<CommerceCart> {
-      return this.basketWrite((cart) =>
-        this.baskets.addItems(cart.id, [
+    addToCart(productId: string, quantity = 1, product?: CommerceProduct): Promise<CommerceCart> {
+      const masterId = product && withShownMaster(product).master?.id;
+      return this.basketWrite((cart) => {
+        this.expectProducts(masterId ? [productId, masterId] : [productId]);
+        return this.baskets.addItems(cart.id, [
           { product_id: productId, quantity, bonus_discount_line_item_id: findOffer(cart, productId)?.id },
-        ]),
-      );
+        ]);
+      });
     }
 
     updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart> {

@@ -15,7 +15,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
   class extends base {
     private lastCart?: CommerceCart;
     private seenAt = 0;
-    private knownProducts?: CommerceProduct[];
+    private knownProducts: Promise<CommerceProduct[]> = Promise.resolve([]);
     protected readonly lines = new LineMemory();
 
     fetchCart({ updatedCart, noNewRequest, noExtraData }: FetchCartOptions = {}): Promise<CommerceCart> {
@@ -69,6 +69,14 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       });
     }
 
+    /** Asks for what a change brings while that is being sent. Nothing is lost without an answer: the bag asks again. */
+    protected expectProducts(ids: readonly string[]): void {
+      this.knownProducts = this.knownProducts.then(async (known) => {
+        const expected = await this.findWithMasters(ids, known).catch(() => []);
+        return [...known, ...expected];
+      });
+    }
+
     private takeTurn<Result>(task: () => Promise<Result>): Promise<Result> {
       return this.basketTurns.run(async () => {
         if (await this.bagChanges.haveHappenedElsewhere()) this.lastCart = undefined;
@@ -88,19 +96,26 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
 
     private async readCart(noExtraData = false): Promise<CommerceCart> {
       this.lastCart = undefined;
+      // Meanwhile something may have sold out.
+      const products = noExtraData ? undefined : this.readKnownProducts();
       const baskets = await this.baskets.list();
       const basket = chooseBasket(baskets) ?? (await this.baskets.create());
       for (const surplus of baskets) {
         // Nobody waits for it: what is left is deleted the next time.
         if (surplus !== basket) this.baskets.remove(surplus.basket_id).catch(() => {});
       }
-      // Meanwhile something may have sold out.
-      if (!noExtraData) return this.publish(basket, []);
+      if (products) return this.publish(basket, products);
       return this.runCartHook(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode));
     }
 
+    /** Most of what is in a bag was there the last time: it is asked for together with the bag. */
+    private async readKnownProducts(): Promise<CommerceProduct[]> {
+      const known = await this.knownProducts;
+      return this.fetchProducts(known.map(({ id }) => id)).catch(() => []);
+    }
+
     private async publish(basket: BasketDocument, known = this.knownProducts): Promise<CommerceCart> {
-      const cart = await this.mutateCartDataWithProductDetails(basket, known);
+      const cart = await this.mutateCartDataWithProductDetails(basket, await known);
       return this.keepCart(await this.runCartHook(basket, cart));
     }
 
@@ -114,7 +129,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     protected keepCart(cart: CommerceCart): CommerceCart {
       this.lastCart = cart;
       this.seenAt = Date.now();
-      this.knownProducts = cart.productDetails ?? this.knownProducts;
+      this.knownProducts = Promise.resolve(cart.productDetails ?? []);
       return cart;
     }
   };

@@ -29,7 +29,7 @@ export interface DemandwareConfig extends ShopSessionConfig {
 }
 
 /** The master of physical gift cards is no product that could be shown. */
-const withShownMaster = (product: CommerceProduct): CommerceProduct =>
+export const withShownMaster = (product: CommerceProduct): CommerceProduct =>
   product.master && product.id.includes('PHYGC')
     ? { ...product, master: { ...product.master, id: product.id } }
     : product;
@@ -79,7 +79,7 @@ export class DemandwareBase extends ShopSession {
     );
   }
 
-  /** Makes a bag with the products behind its lines. Only those that aren't known yet are fetched. */
+  /** Makes a bag with the products behind its lines. */
   async mutateCartDataWithProductDetails(
     basket: BasketDocument,
     known: readonly CommerceProduct[] = [],
@@ -90,10 +90,18 @@ export class DemandwareBase extends ShopSession {
       listOf(bonus_products),
     );
     const ids = [...items, ...gifts].flatMap(({ product_id }) => product_id ?? []);
+    const products = await this.findWithMasters(ids, known);
+    return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, products);
+  }
+
+  /** Gives these products, followed by their masters. Only those that aren't known yet are fetched. */
+  protected async findWithMasters(
+    ids: readonly string[],
+    known: readonly CommerceProduct[],
+  ): Promise<CommerceProduct[]> {
     const products = (await this.findProducts(ids, known)).map(withShownMaster);
     const masterIds = products.flatMap(({ id, master }) => (master && master.id !== id ? master.id : []));
-    const masters = await this.findProducts(masterIds, [...known, ...products]);
-    return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, [...products, ...masters]);
+    return [...products, ...(await this.findProducts(masterIds, [...known, ...products]))];
   }
 
   /** Lets a guest who signs in keep their bag. The sign-in stands, whatever comes of it. */
@@ -116,6 +124,13 @@ export class DemandwareBase extends ShopSession {
       : carryOverProgress.remove();
   }
 
+  /** Finds out what there is to take along. What gets no answer is asked for again when it is needed. */
+  protected prepareCarryOver(): Promise<void> {
+    return this.findCarryOver()
+      .then((work) => work?.look())
+      .catch(() => {});
+  }
+
   /** The baskets of a session that isn't the current one. */
   protected basketsOf(session: CommerceSessionToken): Baskets {
     return new Baskets((method, path, options) => this.send(session, method, path, options));
@@ -129,12 +144,10 @@ export class DemandwareBase extends ShopSession {
 
   /** Gives the work back when it has to go on later. */
   protected async runCarryOver(customer: CommerceSessionToken): Promise<CarryOver | undefined> {
-    const progress = await carryOverProgress.read();
-    if (!progress) return undefined;
-    const { guest } = progress;
-    const work = new CarryOver(this.basketsOf(guest), this.baskets, progress);
+    const work = await this.findCarryOver();
+    if (!work) return undefined;
     try {
-      if (!isGuestWithToken(customer) && !isSameCustomer(guest, customer)) await work.run();
+      if (!isGuestWithToken(customer) && !isSameCustomer(work.from, customer)) await work.run();
     } catch (failure) {
       console.warn('Failed to merge or replace user cart with guest cart', failure);
       if (!isRefusal(failure) && !work.isOutOfReach) return work;
@@ -143,13 +156,18 @@ export class DemandwareBase extends ShopSession {
     return undefined;
   }
 
+  private async findCarryOver(): Promise<CarryOver | undefined> {
+    const progress = await carryOverProgress.read();
+    return progress && new CarryOver(this.basketsOf(progress.guest), this.baskets, progress);
+  }
+
   /** Reads what is the same for every shopper. */
   protected async fetchDocument<Document>(path: string, params?: object): Promise<Document> {
     return (await this.request<Document>({ method: 'get', url: path, params })).data;
   }
 
-  private async findProducts(ids: string[], known: readonly CommerceProduct[]) {
-    const unknown = ids.filter((id) => !known.some((product) => product.id === id));
+  private async findProducts(ids: readonly string[], known: readonly CommerceProduct[]) {
+    const unknown = [...new Set(ids)].filter((id) => !known.some((product) => product.id === id));
     const products = [...known, ...(unknown.length ? await this.fetchProducts(unknown) : [])];
     return ids.flatMap((id) => products.find((product) => product.id === id) ?? []);
   }

@@ -40,6 +40,7 @@ export class SessionManager {
    */
   private readonly changes = new TaskQueue('session');
   private search?: Promise<Token>;
+  private hasLeft = false;
 
   constructor(readonly options: SessionManagerOptions) {}
 
@@ -59,6 +60,12 @@ export class SessionManager {
     return token !== undefined && timeLeftOf(token) < 0;
   };
 
+  /** Whether the shopper is a customer. Who has just left is none, which needs no wait for their next session. */
+  isCustomer = async (): Promise<boolean> => {
+    if (this.hasLeft && !(await readToken())) return false;
+    return !isGuestWithToken(await this.get());
+  };
+
   set = (token: Token): Promise<void> => this.changes.run(() => writeToken(token));
 
   /** For a session that the shop has ended before its time. */
@@ -75,6 +82,7 @@ export class SessionManager {
     this.changes.run(async () => {
       await end(await this.find());
       await removeToken();
+      this.hasLeft = true;
     });
 
   login = (email: string, password: string): Promise<Token> =>

@@ -93,10 +93,12 @@ test('what is learned of the reader is added to what is known, and asks for thei
   await screen.findByText('p1');
   await publish([post('p2')]);
   await act(() => {
-    TesselService.userAttributes = { locale: 'en-AU', likes: 2, gone: null };
+    TesselService.userAttributes = { locale: 'en-AU', gone: null };
+    TesselService.userAttributes = { likes: 2 };
     TesselService.userAttributes = { locale: 'en-AU' };
   });
   await screen.findByText('p2');
+  expect(await sent('fetchContent')).toHaveLength(2);
   expect(TesselService.userAttributes).toEqual({ locale: 'en-AU', likes: 2, gone: null });
   expect(TesselService.localDynamicData).toEqual({ locale: 'en-AU', likes: '2' });
 });

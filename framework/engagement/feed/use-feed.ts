@@ -42,6 +42,9 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
   const load = async (tagId?: string, isForced = false) => {
     latest.current += 1;
     const own = latest.current;
+    // Questions that are shown together each tell of their answer. One request is enough for all.
+    await Promise.resolve();
+    if (own !== latest.current) return;
     const filter = tagId || previousTag.current;
     try {
       const request = { tags: filter || tags, messageType, isForced };

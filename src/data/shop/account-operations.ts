@@ -17,6 +17,7 @@ import type {
   CommerceOrder,
   CommerceProduct,
   CommerceProductList,
+  CommerceProductListItem,
 } from '@framework/commerce/records';
 import { TaskQueue } from '@framework/task-queue';
 import { logError } from '@src/common/log-error';
@@ -144,22 +145,43 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
     }
 
     private readonly wishlistTurns = new TaskQueue();
+    private listedProducts: CommerceProduct[] = [];
 
-    /** The customer's wishlist, which is made when there is none. */
-    async fetchWishlistData(): Promise<CommerceProductList> {
+    /**
+     * The customer's wishlist, which is made when there is none. After a change, the products that were on it can stay as
+     * they were read before.
+     */
+    fetchWishlistData({ keepsProducts = false } = {}): Promise<CommerceProductList> {
       // Several parts of the app ask after a sign-in. At once, each would make a list of its own.
-      const wishlist = await this.wishlistTurns.run(async () => {
-        const known = await this.findWishlist();
-        if (known) return known;
-        const created = await once(
-          () => this.createWishlist(),
-          () => this.findWishlist(),
-        );
-        // Of two, made by a request that was sent again, it is the first one that will be found.
-        return (await this.findWishlist()) ?? created;
+      return this.wishlistTurns.run(async () => {
+        const wishlist = (await this.findWishlist()) ?? (await this.openWishlist());
+        const items = this.removeRepeated(wishlist);
+        const known = keepsProducts ? this.listedProducts : [];
+        const ids = items.flatMap(({ productId }) => productId || []);
+        const unknown = ids.filter((id) => !known.some((product) => product.id === id));
+        this.listedProducts = [...known, ...(await this.fetchProducts(unknown))];
+        return { ...wishlist, items: withProducts(items, this.listedProducts) };
       });
-      const ids = wishlist.items.flatMap(({ productId }) => productId || []);
-      return { ...wishlist, items: withProducts(wishlist.items, await this.fetchProducts(ids)) };
+    }
+
+    private async openWishlist(): Promise<CommerceProductList> {
+      const created = await once(
+        () => this.createWishlist(),
+        () => this.findWishlist(),
+      );
+      // Of two, made by a request that was sent again, it is the first one that will be found.
+      return (await this.findWishlist()) ?? created;
+    }
+
+    /** A product is there twice when a browser has sent it again by itself. Nobody waits for the second one to go. */
+    private removeRepeated({ id: listId = '', items }: CommerceProductList): CommerceProductListItem[] {
+      const isFirst = ({ productId }: CommerceProductListItem, index: number) =>
+        !productId || items.findIndex((item) => item.productId === productId) === index;
+      const kept = items.filter(isFirst);
+      for (const { id } of items.filter((item) => !kept.includes(item))) {
+        this.deleteItemFromProductList(listId, id).catch(logError);
+      }
+      return kept;
     }
 
     private async findWishlist(): Promise<CommerceProductList | undefined> {

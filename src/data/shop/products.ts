@@ -1,5 +1,6 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { filterMissingVariationsIds, mergeOptions, mergeVariants } from '@src/common/products';
+import { noop } from '@src/common/views';
 import DataLoader from 'dataloader';
 import { commerceDataSource } from './instances';
 
@@ -23,11 +24,17 @@ export async function loadProduct(id: string): Promise<CommerceProduct> {
 
 /**
  * The product with the colours, pictures and variants of its whole style, but for colours that the shop no longer has. What
- * is known tells at once which they are. It may be days old, so the product comes anew with them.
+ * is known tells at once which they are. It may be days old, so the product comes anew with them. `show` gets the product
+ * itself as soon as it is there.
  */
-export async function loadStyle(id: string, known?: CommerceProduct): Promise<CommerceProduct> {
+export async function loadStyle(
+  id: string,
+  known?: CommerceProduct,
+  show?: (product: CommerceProduct) => void,
+): Promise<CommerceProduct> {
   if (known?.variations) return known;
   const own = loadProduct(id);
+  if (show) own.then(show, noop);
   const loadOthers = async () => {
     const otherIds = filterMissingVariationsIds(known ?? (await own));
     const found = await Promise.all(otherIds.map((otherId) => loader.load(otherId)));

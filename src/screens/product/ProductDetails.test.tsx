@@ -90,6 +90,14 @@ test('what the opener knows stands at once, also when the other colours cannot b
   await waitFor(() => colour('Black'));
 });
 
+test('the page of a link stands before the other colours are there', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  await sandbox.fault({ match: 'GET .*/products/.*TK206_BLK', status: 503, times: 99 });
+  await open('/shop/product/TK206_TEA');
+  await screen.findByRole('button', { name: 'try again' });
+  expect(colour('Deep Teal')).toBeOnTheScreen();
+});
+
 test('a price that has changed since the opener read it is the new one', async () => {
   const { loadProduct } = await import('@src/data/shop/products');
   const product = await loadProduct('SB109_BNE');

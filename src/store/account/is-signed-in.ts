@@ -1,4 +1,3 @@
-import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { accountSelectors } from './selectors';
 
@@ -9,7 +8,7 @@ type State = Parameters<typeof accountSelectors.isLoggedIn>[0];
  * session knows at once. Rejects when there is no session to ask.
  */
 export const askSession = async (state: State): Promise<boolean> =>
-  accountSelectors.isLoggedIn(state) || !isGuestWithToken(await commerceDataSource.sessionManager.get());
+  accountSelectors.isLoggedIn(state) || commerceDataSource.sessionManager.isCustomer();
 
 /** The same, for where a shopper who can't be told from a guest may be taken for one. */
 export const isSignedIn = (state: State): Promise<boolean> => askSession(state).catch(() => false);

@@ -47,6 +47,39 @@ test('a sign-in brings the customer, their bag and everything that is theirs', a
   expect(await reader()).toMatchObject({ 'Login Status': 'Guest', firstName: '' });
 });
 
+test('all that is a customer’s is asked for at once, and told in its order', async () => {
+  const { login } = await thunks();
+  const told: string[] = [];
+  const record = (action: Parameters<typeof dispatch>[0]) => {
+    if (!action.type.includes('_DETAIL_')) told.push(action.type);
+    return dispatch(action);
+  };
+  await sandbox.fault({ match: 'GET .*/payment_instruments$', delay: 1000 });
+  const signingIn = login(record, ada.email, ada.password);
+  const parts = ['', '/payment_instruments', '/orders', '/baskets', '/addresses'];
+  const areAsked = async () => {
+    const paths = (await sandbox.requests()).map(({ path }) => path.split('/customers/demoAda')[1]);
+    return parts.every((part) => paths.includes(part));
+  };
+  while (!(await areAsked()));
+  expect(told).toEqual(['ACCOUNT_LOGIN_START', 'ACCOUNT_FETCH_PAYMENTS_START']);
+  await signingIn;
+  expect(told).toEqual([
+    'ACCOUNT_LOGIN_START',
+    'ACCOUNT_FETCH_PAYMENTS_START',
+    'ACCOUNT_FETCH_PAYMENTS_DONE',
+    'ACCOUNT_FETCH_ACCOUNT_START',
+    'ACCOUNT_FETCH_ACCOUNT_DONE',
+    'ACCOUNT_LOGIN_DONE',
+    'ACCOUNT_FETCH_ORDERS_START',
+    'ACCOUNT_FETCH_ORDERS_DONE',
+    'CART_GET_START',
+    'CART_GET_DONE',
+    'ACCOUNT_FETCH_ADDRESSES_START',
+    'ACCOUNT_FETCH_ADDRESSES_DONE',
+  ]);
+});
+
 async function waitForOrderDetails() {
   const { setTimeout: sleep } = await import('node:timers/promises');
   while (select(itemLatestOrder).id === undefined) await sleep(10);

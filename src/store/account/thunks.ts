@@ -19,7 +19,7 @@ import { TesselService } from '@src/data/tessel-service';
 import { fetchCart } from '@src/store/cart/thunks';
 import { accountActions } from '@src/store/requests/action-types';
 import { type AsyncActionTypes, type Dispatch, withId } from '@src/store/requests/async-action';
-import { endVisit, personal, rememberVisit } from '@src/store/requests/personal';
+import { endVisit, personal, readTogether, rememberVisit, startAhead } from '@src/store/requests/personal';
 import { attempt, attempted, report, reported } from '@src/store/requests/report';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -48,6 +48,15 @@ export function tellFeed(status: 'Logged In' | 'Guest', firstName = ''): void {
   TesselService.localDynamicData = { firstName };
 }
 
+/** Asks for all that a new customer has. The store hears of each part when its function is called. */
+const readCustomer = (dispatch: Dispatch) => ({
+  payments: startAhead(dispatch, fetchSavedPayments),
+  account: startAhead(dispatch, fetchAccount),
+  orders: startAhead(dispatch, fetchOrdersWithDetails),
+  bag: startAhead(dispatch, fetchCart),
+  addresses: startAhead(dispatch, fetchSavedAddresses),
+});
+
 /** Rejects with what the shop says against it. */
 export async function login(dispatch: Dispatch, email: string, password: string): Promise<void> {
   const signIn = async () => {
@@ -55,15 +64,19 @@ export async function login(dispatch: Dispatch, email: string, password: string)
     tellOtherWindows(SHOPPER_CHANGED);
     geolocation.setUserId(email);
     await setEmailPassword(email, password);
-    await fetchSavedPayments(dispatch);
-    const account = await fetchAccount(dispatch);
+    const parts = readCustomer(dispatch);
+    await parts.payments();
+    const account = await parts.account();
     tellFeed('Logged In', account?.firstName);
+    return parts;
   };
-  await inShopsWords(report(signIn(), accountActions.login, dispatch));
+  const signingIn = signIn();
+  await inShopsWords(report(signingIn.then(noop), accountActions.login, dispatch));
+  const { orders, bag, addresses } = await signingIn;
   try {
-    await fetchOrdersWithDetails(dispatch);
-    await fetchCart(dispatch);
-    await fetchSavedAddresses(dispatch);
+    await orders();
+    await bag();
+    await addresses();
   } catch {
     // The shopper is signed in all the same, and the store knows what is missing.
   }
@@ -82,8 +95,9 @@ export async function welcomeGuest(dispatch: Dispatch): Promise<void> {
 /** Reads whom the session belongs to, and what they have ordered. */
 export async function readShopper(dispatch: Dispatch): Promise<CommerceCustomerAccount | undefined> {
   const isGuest = isGuestWithToken(await commerceDataSource.sessionManager.get());
+  const orders = startAhead(dispatch, fetchOrdersWithDetails);
   const account = isGuest ? undefined : await fetchAccount(dispatch);
-  await fetchOrdersWithDetails(dispatch);
+  await orders();
   return account;
 }
 
@@ -149,10 +163,12 @@ export async function updatePassword(dispatch: Dispatch, current: string, next: 
 
 // The customer
 
+const readAccount = readTogether(() => commerceDataSource.fetchAccount());
+
 export const fetchAccount = personal((dispatch): Promise<CommerceCustomerAccount | undefined> => {
   const isSameVisit = rememberVisit();
   const read = async () => {
-    const account = await commerceDataSource.fetchAccount();
+    const account = await readAccount();
     if (!isSameVisit()) return undefined;
     await setStorageValue(AsyncStorageKeys.LoggedIn, true);
     await setStorageValue(AsyncStorageKeys.LoggedInName, account.firstName ?? '');

@@ -24,6 +24,8 @@ test('a customer is known by the session before the store has heard of them, unt
   const { useSignedIn } = await import('./use-signed-in');
   const { result } = await renderHook(useSignedIn, { wrapper });
   await waitFor(() => expect(result.current.isSignedIn).toBe(true));
+  // It needs no session of the guest that they are now.
+  await shop.sandbox.fault({ match: 'POST .*/customers/auth', status: 503, times: 99 });
   await act(() => logout(shop.dispatch));
   await waitFor(() => expect(result.current.isSignedIn).toBe(false));
 });

@@ -44,6 +44,24 @@ test('a walk through the bag', async () => {
   expect(cartSelectors.value(state())?.items).toMatchObject([{ productId: tank }]);
 });
 
+test('a change asks the shop for nothing that is known', async () => {
+  const { thunks, dispatch, state } = startApp();
+  const requestsOf = async (change: () => Promise<unknown>) => {
+    const { length } = await sandbox.requests();
+    await change();
+    const requests = (await sandbox.requests()).slice(length);
+    return requests
+      .map(({ method, path }) => `${method} ${path.split(/\/baskets\/[^/]+|v20_4/).at(-1)}`)
+      .sort();
+  };
+  await thunks.addToCart(dispatch, tank);
+  const another = await requestsOf(() => thunks.addToCart(dispatch, 'TK201_BLK_M'));
+  expect(another).toEqual(['GET /products/(TK201_BLK_M)', 'POST /items']);
+  const { itemId = '' } = cartSelectors.isInCart(tank)(state()) ?? {};
+  const quantity = await requestsOf(() => thunks.updateCartItemQty(dispatch, itemId, 2));
+  expect(quantity).toEqual([expect.stringContaining('PATCH /items/')]);
+});
+
 test('what is bought can be removed beside the same product as a gift', async () => {
   const { thunks, dispatch, state } = startApp();
   const cap = 'AC801_SGE_One_Sz';
@@ -82,6 +100,19 @@ test('a failure reaches the caller and the store', async () => {
   await sandbox.fault({ match: '^POST .*/items', status: 500 });
   await expect(thunks.addToCart(dispatch, bra)).rejects.toThrow();
   expect(cartSelectors.data(state())).toMatchObject({ loading: false, error: expect.anything() });
+});
+
+test('a bag that is read twice at a time gets its delivery method once', async () => {
+  const { thunks, dispatch, state } = startApp();
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  await sandbox.fault({ match: 'shipping_methods', status: 500 });
+  await thunks.addToCart(dispatch, tank);
+  log.mockRestore();
+  const { length } = await sandbox.requests();
+  await Promise.all([thunks.fetchCart(dispatch), thunks.fetchCart(dispatch, { noNewRequest: true })]);
+  const requests = (await sandbox.requests()).slice(length);
+  expect(requests.filter(({ path }) => path.endsWith('/shipping_method'))).toHaveLength(1);
+  expect(cartSelectors.value(state())?.shipping).toBeDefined();
 });
 
 test('a bag without a delivery method is still a bag', async () => {

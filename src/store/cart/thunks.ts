@@ -18,9 +18,7 @@ const orNothing = <Value>(request: Promise<Value>): Promise<Value | undefined> =
     return undefined;
   });
 
-/** Without a delivery method the bag can't show what the delivery costs. A bag without one is still a bag. */
-async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCart> {
-  if (!cart.id || !cart.items.length || cart.shipments?.length !== 0) return cart;
+async function chooseShippingMethod(cart: CommerceCart): Promise<CommerceCart> {
   const shipment = { cartId: cart.id, shipmentId: DeliveryOption.Home };
   const offer = await orNothing(commerceDataSource.fetchShippingMethods(cart.id, DeliveryOption.Home));
   for (const methodId of [offer?.defaultMethodId, offer?.shippingMethods[0]?.id]) {
@@ -30,6 +28,18 @@ async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCar
   }
   // Meanwhile the shopper may have changed the bag.
   return (await orNothing(commerceDataSource.fetchCart({ noNewRequest: true }))) ?? cart;
+}
+
+/** By the ids of their bags. Who finds one of them without a method while it gets one waits for the same. */
+const choices = new Map<string, Promise<CommerceCart>>();
+
+/** Without a delivery method the bag can't show what the delivery costs. A bag without one is still a bag. */
+async function setDefaultShippingMethod(cart: CommerceCart): Promise<CommerceCart> {
+  const { id, items, shipments, shipping } = cart;
+  if (!id || !items.length || shipments?.length !== 0 || shipping) return cart;
+  const choice = choices.get(id) ?? chooseShippingMethod(cart).finally(() => choices.delete(id));
+  choices.set(id, choice);
+  return choice;
 }
 
 const finish = async (request: Promise<CommerceCart>) => setDefaultShippingMethod(await request);

@@ -1,4 +1,5 @@
 import { Emitter } from '@platform/emitter';
+import { noop } from '@src/common/views';
 import type { Dispatch } from './async-action';
 
 /** Another one after each sign-out. */
@@ -23,3 +24,37 @@ export const personal =
     const isSameVisit = rememberVisit();
     return thunk((action) => isSameVisit() && dispatch(action), ...args);
   };
+
+/** Reads what is a customer's own. All who ask while it is being read share the answer. */
+export function readTogether<Answer>(read: () => Promise<Answer>): () => Promise<Answer> {
+  let reading: Promise<Answer> | undefined;
+  const forget = () => {
+    reading = undefined;
+  };
+  visitEnded.subscribe(forget);
+  return () => {
+    reading ??= read().finally(forget);
+    return reading;
+  };
+}
+
+/**
+ * Starts a thunk at once, though the store is to hear of it only in its turn: then the returned function is called,
+ * which tells what has happened by then and waits for the answer.
+ */
+export function startAhead<Answer>(
+  dispatch: Dispatch,
+  thunk: (dispatch: Dispatch) => Promise<Answer>,
+): () => Promise<Answer> {
+  const isSameVisit = rememberVisit();
+  const held: Parameters<Dispatch>[0][] = [];
+  let tell: Dispatch = (action) => held.push(action);
+  const answer = thunk((action) => tell(action));
+  // Until its turn comes, nobody is there to hear of a failure.
+  answer.catch(noop);
+  return () => {
+    tell = (action) => isSameVisit() && dispatch(action);
+    held.forEach(tell);
+    return answer;
+  };
+}

@@ -10,30 +10,43 @@ export const fetchWishlistData = personal(
   attempted(wishlistActions.get, () => commerceDataSource.fetchWishlistData()),
 );
 
-/** Finds the customer's list when its id isn't known yet. */
-export async function addToWishlist(
-  dispatch: Dispatch,
-  productId: string,
-  listId?: string,
-): Promise<boolean> {
+let readings = 0;
+
+/** Reads the list after a change. Of several readings, only the last one knows all changes. */
+export const readWishlistAgain = personal((dispatch): Promise<boolean> => {
+  readings += 1;
+  const own = readings;
+  const reading = commerceDataSource.fetchWishlistData({ keepsProducts: true });
+  return attempt(reading, wishlistActions.get, (action) => own === readings && dispatch(action));
+});
+
+/** Puts a product on the list, where the store has it at once. Finds the list when its id isn't known yet. */
+export const putOnWishlist = personal((dispatch, productId: string, listId?: string): Promise<boolean> => {
   const add = async () => {
     const id = listId || (await commerceDataSource.fetchWishlistData()).id;
     if (!id) throw new Error('No wishlist id');
-    await commerceDataSource.addItemToProductList(id, { product_id: productId, type: 'product' });
+    return commerceDataSource.addItemToProductList(id, { product_id: productId, type: 'product' });
   };
-  const isAdded = await attempt(add(), wishlistActions.add, dispatch);
-  if (isAdded) await fetchWishlistData(dispatch);
-  return isAdded;
-}
+  return attempt(add(), wishlistActions.add, dispatch);
+});
 
-export async function removeFromWishlist(
-  dispatch: Dispatch,
-  itemId?: string,
-  listId?: string,
-): Promise<boolean> {
-  if (!itemId || !listId) return false;
-  const removal = commerceDataSource.deleteItemFromProductList(listId, itemId);
-  const isRemoved = await attempt(removal, wishlistActions.remove, dispatch);
-  if (isRemoved) await fetchWishlistData(dispatch);
-  return isRemoved;
-}
+/** Takes an item off the list, and at once out of the store. */
+export const takeOffWishlist = personal(
+  async (dispatch, itemId?: string, listId?: string): Promise<boolean> => {
+    if (!itemId || !listId) return false;
+    const removal = commerceDataSource.deleteItemFromProductList(listId, itemId).then(() => itemId);
+    return attempt(removal, wishlistActions.remove, dispatch);
+  },
+);
+
+/** For callers who need the whole list after the change. */
+const thenRead =
+  <Args extends unknown[]>(change: (dispatch: Dispatch, ...args: Args) => Promise<boolean>) =>
+  async (dispatch: Dispatch, ...args: Args): Promise<boolean> => {
+    const isDone = await change(dispatch, ...args);
+    if (isDone) await readWishlistAgain(dispatch);
+    return isDone;
+  };
+
+export const addToWishlist = thenRead(putOnWishlist);
+export const removeFromWishlist = thenRead(takeOffWishlist);

@@ -34,7 +34,8 @@ export function useFetchProduct({ id, known }: ProductRequest) {
     let isCurrent = true;
     setLoading(true);
     setFailed(false);
-    loadStyle(id, known)
+    // What is known stays until there is more of it.
+    loadStyle(id, known, (own) => isCurrent && setProduct((shown) => shown ?? own))
       .then((style) => isCurrent && setProduct(style))
       .catch((error) => {
         logError(error);
