@@ -47,7 +47,17 @@ test('a customer finds their account again, reads an order and signs out', async
   await page.getByRole('heading', { name: 'FAQS' }).waitFor();
   await page.frameLocator('iframe').getByRole('heading', { name: 'FAQs' }).waitFor();
 
+  const data = Array.from({ length: 100 }, (_, index) => ({ order_no: `N${index}` }));
+  await shop.fault({ match: 'GET .*/orders$', status: 200, body: { total: 100, data }, times: 9 });
   await page.goto('/account/details');
+  const numbered = (index: number) => page.getByRole('group', { name: `Order # N${index}`, exact: true });
+  await numbered(0).getByRole('button').focus();
+  await shop.eventually(
+    () => keyboard.press('End').then(() => numbered(99).count()),
+    (count) => assert.equal(count, 1),
+  );
+  // Only what is near the screen is drawn, though the list stands in a page with other things.
+  await numbered(20).waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: 'Account Details' }).click();
   await page.getByText('Ada Marlow').waitFor();
   assert.deepEqual(await findBarriers(page), []);

@@ -35,7 +35,9 @@ test('a shopper pairs a top with a bottom, and buys both', async (t) => {
   await tops.dragTo(tops, { sourcePosition: { x: 195, y: 60 }, targetPosition: { x: 95, y: 60 } });
   await isChosen('Tempo Racerback Sports Bra');
   // What comes stands in the place of the button.
-  await bringToMiddle(button('LOAD 9 MORE'));
+  await tops.evaluate((row) => {
+    row.scrollLeft = row.scrollWidth;
+  });
   await button('LOAD 9 MORE').click();
   await page.getByRole('img', { name: 'Contour Zip Front Sports Bra, Midnight Ink' }).first().waitFor();
   await isChosen('Contour Zip Front Sports Bra');

@@ -1,4 +1,5 @@
 import { useRouteData } from '@framework/app-shell/router';
+import { PageWithLists } from '@framework/components/scrolling/PageWithLists';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { DetailsPage } from '@src/screens/account/DetailsPage';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
@@ -11,11 +12,13 @@ export function AccountDetailsScreen() {
   const { notification } = useRouteData();
   return (
     <PortalFrame screenName={screenLabels.account.details}>
-      <ScreenWrapper scroll>
-        {notification && <Notification type={notification.type}>{notification.message}</Notification>}
-        <ForCustomer>
-          <DetailsPage />
-        </ForCustomer>
+      <ScreenWrapper>
+        <PageWithLists>
+          {notification && <Notification type={notification.type}>{notification.message}</Notification>}
+          <ForCustomer>
+            <DetailsPage />
+          </ForCustomer>
+        </PageWithLists>
       </ScreenWrapper>
     </PortalFrame>
   );

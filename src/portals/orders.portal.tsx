@@ -1,3 +1,4 @@
+import { PageWithLists } from '@framework/components/scrolling/PageWithLists';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { MyOrdersContainer } from '@src/screens/account/orders/MyOrdersContainer';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
@@ -7,10 +8,12 @@ import { PortalFrame } from './PortalFrame';
 export function Orders() {
   return (
     <PortalFrame screenName={screenLabels.orders.screen}>
-      <ScreenWrapper scroll>
-        <ForCustomer>
-          <MyOrdersContainer />
-        </ForCustomer>
+      <ScreenWrapper>
+        <PageWithLists>
+          <ForCustomer>
+            <MyOrdersContainer />
+          </ForCustomer>
+        </PageWithLists>
       </ScreenWrapper>
     </PortalFrame>
   );

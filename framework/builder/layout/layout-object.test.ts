@@ -33,6 +33,19 @@ test.each([
   expect(outline(format(components))).toBe(expected);
 });
 
+test('of a long screen, each component is asked once where it hangs', () => {
+  let questions = 0;
+  const components = Array.from({ length: 100 }, (_, id) => ({
+    ...component(id, null),
+    get parent_id() {
+      questions += 1;
+      return id < 2 ? null : id - 1;
+    },
+  }));
+  expect(outline(format(components))).toMatch(/^0\(1\(2\(.*\(99\)+$/);
+  expect(questions).toBeLessThanOrEqual(components.length);
+});
+
 test('what the app has for a component is laid into it, but not into the root', () => {
   const screen = format([component(1, null), component(2, null)], undefined, (type) => ({ for: type }));
   expect([screen.props, screen.childObjects?.[0]?.props]).toEqual([undefined, { for: 'T2V1' }]);

@@ -28,10 +28,15 @@ export function formatApiComponentsAsLayoutBuilderObject(
   decorateProps: DecorateProps = (_, props) => props,
 ): LayoutBuilderObject {
   if (!root) return { id: 'Unknown', type: 'Fragment' };
-  const childrenOf = (parent: ScreenComponent['id'] | null) => {
-    const children = components.filter(({ parent_id }) => parent_id === parent);
-    return children.length > 0 ? children.map(format) : undefined;
-  };
+  // Grouped once: a long page has thousands of parts.
+  const groups = new Map<ScreenComponent['parent_id'], ScreenComponent[]>();
+  for (const component of components) {
+    const { parent_id: parent } = component;
+    const siblings = groups.get(parent) ?? [];
+    siblings.push(component);
+    groups.set(parent, siblings);
+  }
+  const childrenOf = (parent: ScreenComponent['parent_id']) => groups.get(parent)?.map(format);
   const toNode = ({ id, name, type, type_id, version, props }: ScreenComponent): LayoutBuilderObject => ({
     id: String(id),
     type,

@@ -30,9 +30,9 @@ async function show(props?: Partial<MultiCarouselProps<string>>) {
   await measure(400);
 }
 
-const scroll = (x: number) =>
+const scroll = (x: number, width = 875) =>
   fireEvent.scroll(screen.getByLabelText('Cards'), {
-    nativeEvent: { contentOffset: { x, y: 0 }, contentSize: { width: 875, height: 90 } },
+    nativeEvent: { contentOffset: { x, y: 0 }, contentSize: { width, height: 90 } },
   });
 
 beforeEach(() => {
@@ -56,6 +56,17 @@ test('the page follows the scrolling, and the controller and the arrows move fro
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });
   await controller?.goToPrev();
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 350, animated: true });
+});
+
+test('a card is drawn when its page comes near, and stays', async () => {
+  const data = Array.from({ length: 40 }, (_, index) => `Card ${index}`);
+  await show({ data });
+  expect(screen.getByText('Card 3')).toBeOnTheScreen();
+  expect(screen.queryByText('Card 20')).toBeNull();
+  await scroll(3500, 7000);
+  expect(screen.getByText('Card 20')).toBeOnTheScreen();
+  expect(screen.getByText('Card 3')).toBeOnTheScreen();
+  expect(screen.queryByText('Card 10')).toBeNull();
 });
 
 test('when cards are taken away, the page comes back into range', async () => {

@@ -28,7 +28,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Arrow } from './Arrow';
-import { cutIntoPages, pageAt } from './carousel-pages';
+import { cutIntoPages, isNear, pageAt } from './carousel-pages';
 import { PageIndicator, type PageIndicatorProps } from './PageIndicator';
 import { pageStart, snappingList } from './snapping-styles';
 import { type ItemFadeOptions, useItemFade } from './use-item-fade';
@@ -94,6 +94,18 @@ export interface MultiCarouselProps<Item>
 }
 
 const separators = { highlight: () => {}, unhighlight: () => {}, updateProps: () => {} };
+
+interface LateItemProps {
+  isWanted: boolean;
+  draw: () => ReactNode;
+}
+
+/** Drawn once it is wanted, an item stays, with all that was chosen in it. */
+function LateItem({ isWanted, draw }: LateItemProps) {
+  const [isDrawn, setDrawn] = useState(isWanted);
+  if (isWanted && !isDrawn) setDrawn(true);
+  return isDrawn && draw();
+}
 
 /** A horizontal list that moves page by page. */
 export function MultiCarousel<Item>({
@@ -259,7 +271,11 @@ export function MultiCarousel<Item>({
             key={keyExtractor(item, index)}
             style={[frame, index % pages.itemsPerPage === 0 && pageStart]}
           >
-            {renderItem?.({ item, index, separators })}
+            <LateItem
+              // One that moves by itself mustn't grow, and push down what somebody reads below it.
+              isWanted={autoplay || isNear(index, page, pages)}
+              draw={() => renderItem?.({ item, index, separators })}
+            />
           </View>
         ))}
       </HorizontalRow>

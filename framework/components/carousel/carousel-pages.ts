@@ -40,3 +40,7 @@ export function pageAt(offset: number, contentWidth: number, { pageWidth, pageCo
   if (Math.round(offset + width) >= Math.round(contentWidth)) return last;
   return Math.min(Math.max(Math.round(offset / pageWidth), 0), last);
 }
+
+/** Whether an item is on the page, or so close that the next move may bring it into view. */
+export const isNear = (index: number, page: number, { itemWidth, pageWidth, width }: CarouselPages) =>
+  Math.abs(index * itemWidth - page * pageWidth) < 2 * width;

@@ -44,6 +44,20 @@ export interface FeedContent {
   tags: EngagementTag[];
 }
 
+interface RawContent {
+  posts?: RawPost[];
+  tags?: EngagementTag[];
+}
+
+const toContent = ({ posts = [], tags = [] }: RawContent = {}, lastFetch?: number): FeedContent => ({
+  posts: posts.map((post) => toPost(post, lastFetch)),
+  tags,
+});
+
+/** Under which posts are stored. Those of other tags are others. */
+const contentKey = (path: string, { tags = [] }: ContentRequest) =>
+  [path, [tags].flat().join('-')].filter(Boolean).join('/');
+
 const TEN_MINUTES = 600_000;
 
 /** The hosted service that keeps an app's posts, and a profile of each device to choose them by. */
@@ -135,15 +149,17 @@ export class EngagementService {
     messageType = this.config.messageTypeId ?? messageTypes.scrollable,
     isForced = false,
   ): Promise<FeedContent> => {
-    const profileId = this.requireProfile();
     const lastFetch = await readStored<number>(LAST_FETCH);
-    const path = `/App/${this.appId}/fetchContentWithMessageType/${profileId}/${messageType}`;
-    const key = [path, [request.tags ?? []].flat().join('-')].filter(Boolean).join('/');
+    const path = this.contentPath(messageType);
     const body = { ...request, ...(this.userId && { fetchSavedAttributes: true }) };
-    const ask = () => this.network.post<{ posts?: RawPost[]; tags?: EngagementTag[] }>(path, body);
-    const { posts = [], tags = [] } = (await throughStore(key, ask, { ...this.config, isForced })) ?? {};
-    return { posts: posts.map((post) => toPost(post, lastFetch)), tags };
+    const ask = () => this.network.post<RawContent>(path, body);
+    const storage = { ...this.config, isForced };
+    return toContent(await throughStore(contentKey(path, request), ask, storage), lastFetch);
   };
+
+  /** What the device has of it. */
+  readContent = async (request: ContentRequest, messageType: number): Promise<FeedContent> =>
+    toContent(await readStored<RawContent>(contentKey(this.contentPath(messageType), request)));
 
   /** The ids of a feed's posts in the order of their editors. */
   fetchOrder = async (messageType: number = messageTypes.scrollable): Promise<unknown> => {
@@ -189,6 +205,10 @@ export class EngagementService {
     this.loadMessages(
       this.network.post<RawPost[]>(`/App/${this.appId}/getInboxBySegment/${segmentId}`, { segmentOnly }),
     );
+
+  private contentPath(messageType: number): string {
+    return `/App/${this.appId}/fetchContentWithMessageType/${this.requireProfile()}/${messageType}`;
+  }
 
   private requireProfile(): string {
     if (!this.profileId) throw new Error('Profile not loaded.');

@@ -64,6 +64,16 @@ test('a first visit without the service finds what stands in for posts, and a pu
   await waitFor(() => expect(shown()).toEqual(['p1']));
 });
 
+test('a service that hangs counts as away, and its late answer still takes the place of the stored posts', async () => {
+  await publish([post('p1')]);
+  await visit();
+  await screen.findByText('p1');
+  await publish([post('p2')], { delay: 6000 });
+  const { handleError } = await visit();
+  await screen.findByText('p2');
+  expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
+});
+
 test('in a page with other things, nothing stands for posts that there are not', async () => {
   await publish([]);
   const { handleError } = await visit({ scroll: false, renderLoading: () => null, renderEmpty: undefined });

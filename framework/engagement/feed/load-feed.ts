@@ -1,4 +1,4 @@
-import type { EngagementService } from '@framework/engagement/client/engagement-service';
+import type { EngagementService, FeedContent } from '@framework/engagement/client/engagement-service';
 import { inOrder, toFeedRecord } from '@framework/engagement/client/posts';
 import type { EngagementTag, FeedRecord } from '@framework/engagement/records';
 import type { Service } from '@framework/engagement/service';
@@ -20,6 +20,16 @@ export interface LoadedFeed {
 const withoutNulls = (values: object) =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null));
 
+interface Ordering {
+  order: unknown;
+  isSorted: boolean;
+}
+
+function arrange({ posts, tags }: FeedContent, { order, isSorted }: Ordering): LoadedFeed {
+  if (!isSorted && posts.length === 0) throw new Error('Neither the service nor the device has posts');
+  return { isSorted, posts: inOrder(posts, order).map(({ message }) => toFeedRecord(message)), tags };
+}
+
 /** The posts that are for this reader, in the order of their editors. Fails when none can be had. */
 export async function loadFeed(
   client: EngagementService,
@@ -37,9 +47,15 @@ export async function loadFeed(
   await client.getProfile();
   const attributes = JSON.stringify(withoutNulls(service.userAttributes));
   const content = await client.fetchContent({ attributes, ...(tags && { tags }) }, messageType, isForced);
-  const { order, isSorted } = await ordering;
-  if (!isSorted && content.posts.length === 0)
-    throw new Error('Neither the service nor the device has posts');
-  const posts = inOrder(content.posts, order).map(({ message }) => toFeedRecord(message));
-  return { isSorted, posts, tags: content.tags };
+  return arrange(content, await ordering);
 }
+
+/** The posts of an earlier time, for a reader who has waited for the service long enough. Fails when there are none. */
+export const loadStoredFeed = async (
+  client: EngagementService,
+  { tags, messageType }: FeedRequest,
+): Promise<LoadedFeed> =>
+  arrange(await client.readContent({ tags }, messageType), {
+    order: client.lastOrder(messageType),
+    isSorted: false,
+  });

@@ -3,7 +3,10 @@ import type { EngagementTag, FeedRecord } from '@framework/engagement/records';
 import { onAppStateChange } from '@platform/app-state';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FeedKit } from './kit';
-import { loadFeed } from './load-feed';
+import { type LoadedFeed, loadFeed, loadStoredFeed } from './load-feed';
+
+/** Without an answer for so many milliseconds, the service counts as away. */
+const PATIENCE = 5000;
 
 interface FeedOptions {
   tags?: string | readonly string[];
@@ -39,6 +42,29 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
   const previousTag = useRef('');
   const latest = useRef(0);
 
+  /** When the reader began to wait for posts. */
+  const waitsSince = useRef<number>(undefined);
+
+  const present = (loaded: LoadedFeed, filter: string, isForced: boolean) => {
+    kit.service.setKeyedStories(loaded.posts);
+    // Whoever pulls a feed down sees all of its tags, unless it has had none until then.
+    const isFirst = !filter && !(isForced && shown.tags.length > 0);
+    const first = isFirst ? findTag(loaded.tags, initialTag)?.id : undefined;
+    show((before) => ({
+      tag: filter || first,
+      // The content of a post may tell its tags anew, whatever it takes for some.
+      posts: first ? loaded.posts.filter((post) => [post.tags].flat().includes(first)) : loaded.posts,
+      tags: filter ? before.tags : loaded.tags,
+    }));
+    if (loaded.posts.length === 0) handleError('EMPTY_FEED');
+    if (!loaded.isSorted) handleError('FETCH_FEED_ERROR');
+  };
+  const fail = (error: unknown) => {
+    console.warn('The feed could not be loaded', error);
+    handleError('FETCH_FEED_ERROR');
+    show((before) => ({ ...before, posts: before.posts ?? [] }));
+  };
+
   const load = async (tagId?: string, isForced = false) => {
     latest.current += 1;
     const own = latest.current;
@@ -46,31 +72,26 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
     await Promise.resolve();
     if (own !== latest.current) return;
     const filter = tagId || previousTag.current;
-    try {
-      const request = { tags: filter || tags, messageType, isForced };
-      const preparation = kit.prepare();
-      const loaded = await loadFeed(kit.client, kit.service, request);
-      await preparation;
+    const request = { tags: filter || tags, messageType, isForced };
+    const preparation = kit.prepare();
+    let hasEnded = false;
+    const take = async (loading: Promise<LoadedFeed>, isLast: boolean) => {
+      const [result] = await Promise.allSettled([loading, preparation]);
       // What was asked for later is what the reader wants to see.
-      if (own !== latest.current) return;
-      kit.service.setKeyedStories(loaded.posts);
-      // Whoever pulls a feed down sees all of its tags, unless it has had none until then.
-      const isFirst = !filter && !(isForced && shown.tags.length > 0);
-      const first = isFirst ? findTag(loaded.tags, initialTag)?.id : undefined;
-      show((before) => ({
-        tag: filter || first,
-        // The content of a post may tell its tags anew, whatever it takes for some.
-        posts: first ? loaded.posts.filter((post) => [post.tags].flat().includes(first)) : loaded.posts,
-        tags: filter ? before.tags : loaded.tags,
-      }));
-      if (loaded.posts.length === 0) handleError('EMPTY_FEED');
-      if (!loaded.isSorted) handleError('FETCH_FEED_ERROR');
-    } catch (error) {
-      if (own !== latest.current) return;
-      console.warn('The feed could not be loaded', error);
-      handleError('FETCH_FEED_ERROR');
-      show((before) => ({ ...before, posts: before.posts ?? [] }));
-    }
+      if (own !== latest.current || hasEnded) return;
+      hasEnded = isLast;
+      waitsSince.current = undefined;
+      if (result.status === 'fulfilled') present(result.value, filter, isForced);
+      else fail(result.reason);
+    };
+
+    waitsSince.current ??= Date.now();
+    const patience = setTimeout(
+      () => void take(loadStoredFeed(kit.client, request), false),
+      waitsSince.current + PATIENCE - Date.now(),
+    );
+    await take(loadFeed(kit.client, kit.service, request), true);
+    clearTimeout(patience);
   };
 
   const loadAgain = useEffectEvent(() => void load());

@@ -9,7 +9,7 @@ const isInBag = (id: string) => select(cartSelectors.isInCart(id)) !== undefined
 
 const asksForProducts = ({ path }: { path: string }) => /\/(products|product_search)\b/.test(path);
 
-test('the two shelves of a page ask the shop for all their cards together', async () => {
+test('the two shelves of a page ask the shop for all the cards in view together', async () => {
   const { CtlCarousel } = await import('./CtlCarousel');
   const { ConnectedRecommendedForCarousel } = await import('./ConnectedRecommendedForCarousel');
   const { useCTLProducts } = await import('./use-ctl-products');
@@ -24,7 +24,7 @@ test('the two shelves of a page ask the shop for all their cards together', asyn
     );
   });
   // The other colours of a card come last.
-  await waitFor(() => expect(screen.getAllByRole('button', { name: 'Black' }).length).toBeGreaterThan(12));
+  await waitFor(() => expect(screen.getAllByRole('button', { name: 'Black' })).toHaveLength(6));
   const requests = (await act(sandbox.requests)).slice(earlier).filter(asksForProducts);
   expect(requests.length).toBeLessThanOrEqual(12);
 });

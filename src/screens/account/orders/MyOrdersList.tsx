@@ -4,7 +4,7 @@ import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { OrderContent } from './OrderContent';
 
 interface MyOrdersListProps {
@@ -13,10 +13,11 @@ interface MyOrdersListProps {
 }
 
 export const MyOrdersList = ({ orders, onDetailsPress }: MyOrdersListProps) => (
-  <View style={styles.list}>
-    {orders.map((order) => (
+  <FlatList
+    data={orders}
+    keyExtractor={({ orderId }) => orderId}
+    renderItem={({ item: order }) => (
       <View
-        key={order.orderId}
         role="group"
         aria-label={TLi18n.string(keys.myOrders.order, { order: order.orderId })}
         style={styles.order}
@@ -27,13 +28,14 @@ export const MyOrdersList = ({ orders, onDetailsPress }: MyOrdersListProps) => (
           <Icon icon="arrowRight" size={16} />
         </Touchable>
       </View>
-    ))}
-  </View>
+    )}
+    style={styles.list}
+  />
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 20, padding: 20 },
-  order: { borderWidth: 1, borderColor: palette.separatorPrimary },
+  list: { paddingTop: 20, paddingHorizontal: 20 },
+  order: { marginBottom: 20, borderWidth: 1, borderColor: palette.separatorPrimary },
   link: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -23,6 +23,15 @@ test('an order costs what its payments come to, and one without payments stands 
   expect((await order('Order # B2')).getByText('Total: $0.00 AUD')).toBeOnTheScreen();
 });
 
+test('of a long list, the orders far below the screen are not drawn', async () => {
+  await signIn();
+  const data = Array.from({ length: 60 }, (_, index) => ({ order_no: `C${index}` }));
+  await sandbox.fault({ match: 'GET .*/orders$', status: 200, body: { total: 60, data }, times: 9 });
+  await open('/account/orders');
+  await screen.findByLabelText('Order # C0');
+  expect(screen.queryByLabelText('Order # C59')).toBeNull();
+});
+
 test('a list that did not arrive is not an empty one', async () => {
   const { logout } = await import('@src/store/account/thunks');
   const { commerceDataSource } = await import('@src/data/shop/instances');
