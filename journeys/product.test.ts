@@ -59,3 +59,31 @@ test('a guest looks closely at what the search has found, and puts it into the b
   await button(page, 'VIEW MY BAG (1)').click();
   await page.waitForURL('/cart');
 });
+
+test('a shopper comes back over many products to the first, and finds it as they left it', async (t) => {
+  const page = await shop.visit(t, '/shop/product/TK201_BLK');
+  const card = page.getByRole('link', { name: /\$/ }).nth(1);
+  const openNext = async () => {
+    const address = page.url();
+    await card.press('Enter');
+    await page.waitForURL(({ href }) => href !== address);
+  };
+  await button(page, 'M').click();
+  await button(page, 'Increase').click();
+  await card.focus();
+  const place = await card.boundingBox();
+  for (let products = 1; products < 6; products += 1) await openNext();
+  // Those below the last three have let go of their parts.
+  const sizes = page.locator('[aria-label=Size]');
+  await shop.eventually(
+    () => sizes.count(),
+    (count) => assert.equal(count, 3),
+  );
+
+  for (let products = 6; products > 1; products -= 1) await page.goBack();
+  await page.waitForURL('/shop/product/TK201_BLK');
+  await page.getByRole('button', { name: 'M', exact: true, pressed: true }).waitFor();
+  await reads(page, 'Qty: 2');
+  await page.locator('[role=link]:focus').waitFor();
+  assert.deepEqual(await card.boundingBox(), place);
+});

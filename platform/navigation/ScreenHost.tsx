@@ -2,6 +2,7 @@ import {
   createContext,
   useCallback,
   useContext,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useRef,
@@ -10,7 +11,7 @@ import {
 } from 'react';
 import { screenAppeared, screenDisappeared } from './commands';
 import { componentRegistered, findComponent } from './registry';
-import { type ScreenNode, screensOf, visibleScreens } from './tree';
+import { type ScreenNode, screensAbove, screensOf, visibleScreens } from './tree';
 import { useFromTree } from './use-navigation-store';
 
 /** Takes a hold on the appearance of the enclosing screen and gives the way to release it. */
@@ -29,6 +30,14 @@ const InViewContext = createContext(true);
 
 /** Whether the enclosing screen is in view: another one may lie over it, or another tab be open. */
 export const useIsInView = () => useContext(InViewContext);
+
+/** Under so many others, a screen lets go of what it can draw again. */
+const DEEP = 3;
+
+const RestContext = createContext(false);
+
+/** Whether the enclosing screen lies deep in its stack. */
+export const useIsResting = () => useContext(RestContext);
 
 export function RegisteredComponent({ screen }: { screen: ScreenNode }) {
   const find = () => findComponent(screen.name);
@@ -62,6 +71,8 @@ export function ScreenHost({ id }: { id: string }) {
   }, []);
 
   const isVisible = useFromTree((tree) => visibleScreens(tree).includes(id));
+  // What is drawn again under other screens holds up nobody.
+  const isDeep = useDeferredValue(useFromTree((tree) => screensAbove(tree, id) >= DEEP));
   const describe = useEffectEvent(() => ({
     componentId: id,
     componentName: screen?.name ?? '',
@@ -87,7 +98,9 @@ export function ScreenHost({ id }: { id: string }) {
   return (
     <HoldContext value={hold}>
       <InViewContext value={isVisible}>
-        <RegisteredComponent screen={screen} />
+        <RestContext value={isDeep && !isVisible}>
+          <RegisteredComponent screen={screen} />
+        </RestContext>
       </InViewContext>
     </HoldContext>
   );

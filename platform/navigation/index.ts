@@ -29,6 +29,7 @@ export {
 } from './commands';
 export { setFrame } from './frame';
 export { NavigationRoot } from './NavigationRoot';
+export { RestingView } from './RestingView';
 export { isRegistered, registerComponent } from './registry';
 export { useHoldAppearance, useIsInView } from './ScreenHost';
 export { onScreenAppear, onScreenDisappear } from './screen-events';

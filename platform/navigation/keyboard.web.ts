@@ -24,19 +24,38 @@ function press(event: KeyboardEvent) {
   event.target.click();
 }
 
-/** What had the focus last on each screen. */
-const focused = new Map<string | undefined, HTMLElement>();
+/** Which child it is of each element around it. */
+const pathOf = (element: Element): number[] =>
+  element.parentElement
+    ? [...pathOf(element.parentElement), [...element.parentElement.children].indexOf(element)]
+    : [];
+
+/** What had the focus last on each screen, and where it stood: deep in a stack, a screen is drawn anew meanwhile. */
+const focused = new Map<string | undefined, { element: WeakRef<HTMLElement>; path: number[] }>();
 const topScreen = () => visibleScreens(getTree()).at(-1);
 
 window.addEventListener('focusin', ({ target }) => {
-  if (target instanceof HTMLElement) focused.set(topScreen(), target);
+  if (target instanceof HTMLElement)
+    focused.set(topScreen(), { element: new WeakRef(target), path: pathOf(target) });
 });
+
+function focusAgain(screenId: string | undefined) {
+  const last = focused.get(screenId);
+  if (!last) return;
+  const element = last.element.deref();
+  const successor = last.path.reduce<Element | undefined>(
+    (around, index) => around?.children[index],
+    document.documentElement,
+  );
+  const found = element?.isConnected ? element : successor;
+  if (found instanceof HTMLElement) found.focus({ preventScroll: true });
+}
 
 /** Whoever closes a screen goes on where they opened it; the browser would begin at the top of the page. */
 screenDisappeared.subscribe(({ componentId }) => {
   if (!isShown(componentId)) focused.delete(componentId);
   requestAnimationFrame(() => {
-    if (document.activeElement === document.body) focused.get(topScreen())?.focus({ preventScroll: true });
+    if (document.activeElement === document.body) focusAgain(topScreen());
   });
 });
 

@@ -62,6 +62,12 @@ export function hasWayBack(tree: Tree, screenId: string): boolean {
   return stack?.screens[0]?.id !== screenId || openModals(tree).some((modal) => modal.id === stack.id);
 }
 
+/** How many screens lie over this one in its stack. */
+export function screensAbove(tree: Tree, screenId: string): number {
+  const screens = findStack(tree, screenId)?.screens ?? [];
+  return screens.length - 1 - screens.findIndex((screen) => screen.id === screenId);
+}
+
 /** The stack that a command without an id is meant for. */
 export const currentStack = (tree: Tree): StackNode | undefined =>
   openModals(tree).findLast((modal) => !modal.isBare) ?? tree.root?.stacks[tree.root.selected];

@@ -1,4 +1,5 @@
 import { BreakpointProvider, ResponsiveView } from '@framework/responsive';
+import { RestingView } from '@platform/navigation';
 import { shopPaths } from '@src/common/paths';
 import { isIos } from '@src/common/platform-flags';
 import { breakpointWidth, getImageHeight } from '@src/common/products';
@@ -26,7 +27,6 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
-  View,
 } from 'react-native';
 import { deliveryAndReturns } from './delivery-and-returns';
 import { MainButton } from './MainButton';
@@ -83,7 +83,7 @@ export function ProductPage({ id, details }: ProductPageProps) {
             lgStyle={styles.picturesLg}
           />
           <ResponsiveView mdStyle={styles.column} lgStyle={styles.wideColumn}>
-            <View style={styles.inset}>
+            <RestingView style={styles.inset}>
               <ProductSummary
                 title={product.title}
                 review={product.review}
@@ -95,24 +95,26 @@ export function ProductPage({ id, details }: ProductPageProps) {
                 isInWishlist={details.isInWishlist}
                 onPress={details.handleProductWishlistPress}
               />
-            </View>
-            {deliveryAndReturns.map((row) => (
-              <InfoButton key={row.path} {...row} />
-            ))}
-            <ResponsiveView style={styles.inset} mdStyle={styles.hidden}>
-              <Link
-                title={TLi18n.string(keys.pdp.description)}
-                titleStyle={styles.link}
-                closedIconImage={assetsImages.arrowRight}
-                onPress={() => openPart('description', { product })}
-              />
-              <CustomReviews
-                type={ReviewType.link}
-                reviewsCount={product.review?.summary?.reviewCount}
-                reviewsRating={product.review?.summary?.averageRating}
-                onPress={openReviews}
-              />
-            </ResponsiveView>
+            </RestingView>
+            <RestingView>
+              {deliveryAndReturns.map((row) => (
+                <InfoButton key={row.path} {...row} />
+              ))}
+              <ResponsiveView style={styles.inset} mdStyle={styles.hidden}>
+                <Link
+                  title={TLi18n.string(keys.pdp.description)}
+                  titleStyle={styles.link}
+                  closedIconImage={assetsImages.arrowRight}
+                  onPress={() => openPart('description', { product })}
+                />
+                <CustomReviews
+                  type={ReviewType.link}
+                  reviewsCount={product.review?.summary?.reviewCount}
+                  reviewsRating={product.review?.summary?.averageRating}
+                  onPress={openReviews}
+                />
+              </ResponsiveView>
+            </RestingView>
             <ResponsiveView mdStyle={styles.hidden}>
               <StylesByYouCarousel
                 productId={id}

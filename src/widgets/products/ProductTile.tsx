@@ -1,5 +1,6 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { ProductItemTitle } from '@framework/commerce-widgets/products/ProductItemTitle';
+import { RestingView } from '@platform/navigation';
 import { assetsImages, fonts, palette, textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
 import { memo } from 'react';
@@ -25,7 +26,7 @@ export const ProductTile = memo(function ProductTile({
   const { title, images, price, originalPrice, rangePrice, promotions = [] } = product;
   const uri = images?.find((image) => image.uri)?.uri;
   return (
-    <View style={[styles.tile, { width }]}>
+    <RestingView style={[styles.tile, { width }]}>
       <Touchable onPress={() => onProductPress(product)}>
         <Image
           source={uri ? { uri } : assetsImages.imagePlaceholder}
@@ -49,7 +50,7 @@ export const ProductTile = memo(function ProductTile({
         ))}
       </Touchable>
       <WishlistIcon product={product} onWishlistPress={onWishlistPress} />
-    </View>
+    </RestingView>
   );
 });
 

@@ -1,5 +1,6 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { ProductItem } from '@framework/commerce-widgets/products/ProductItem';
+import { RestingView } from '@platform/navigation';
 import { filterAvailable, getVariationByColor } from '@src/common/products';
 import { assetsImages, textStyles } from '@src/theme';
 import { ColorSwatchesInner } from '@src/widgets/products/ColorSwatchesInner';
@@ -53,7 +54,7 @@ export function ProductCarouselItem({
   const open = () => onPress(shown);
 
   return (
-    <View style={[styles.card, isAlone && styles.wideCard]}>
+    <RestingView style={[styles.card, isAlone && styles.wideCard]}>
       <ProductItem
         title={title}
         titleStyle={styles.title}
@@ -104,7 +105,7 @@ export function ProductCarouselItem({
       {renderButton?.(shown, item)}
       {showStockAlert && <OutOfStockAlert hidden={!isOwnColorSoldOut(shown)} />}
       {renderHeart?.(shown, item)}
-    </View>
+    </RestingView>
   );
 }
 
