@@ -1,99 +1,23 @@
-import { resolve } from 'node:path';
-import { gzipSync } from 'node:zlib';
-import type { Browser, Response } from 'playwright-core';
-import { launchBrowser, wasHere } from '../journeys/browser.ts';
-import { startServer } from '../sandbox/server.ts';
 import { benchLanguage } from './bench-language.ts';
+import { benchLine } from './bench-line.ts';
 import { benchListing } from './bench-listing.ts';
 import { benchMapping } from './bench-mapping.ts';
-import { run } from './processes.ts';
-import { buildWebApp, webRoot } from './web-app.ts';
+import { benchStart } from './bench-start.ts';
 
-const ROUNDS = 9;
-const SLOWDOWN = 4;
-const emptyRoot = 'dist/five-tabs';
+/** Of some parts, one row can be taken by a piece of its name. */
+type Part = (rows: readonly string[]) => Promise<void>;
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+const parts: Record<string, Part> = {
+  start: benchStart,
+  line: benchLine,
+  mapping: benchMapping,
+  language: benchLanguage,
+  listing: benchListing,
+};
 
-/** The time until a press on the Home tab would count, and the scripts loaded by then. */
-interface Visit {
-  time: number;
-  size: number;
+/** `npm run bench -- line heart` takes one part, and of its rows those with such a name. */
+const [wanted, ...rows] = process.argv.slice(2);
+if (wanted && !parts[wanted]) throw new Error(`There is no ${wanted}, but ${Object.keys(parts).join(', ')}`);
+for (const [name, part] of Object.entries(parts)) {
+  if (!wanted || name === wanted) await part(rows);
 }
-
-/** One visit with nothing loaded yet, by a shopper whom the welcome doesn't keep from Home. */
-async function visit(browser: Browser, url: string): Promise<Visit> {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    locale: 'en-AU',
-    storageState: wasHere(url),
-  });
-  const page = await context.newPage();
-  const responses = new Map<string, Response>();
-  page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') responses.set(response.url(), response);
-  });
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await page.addInitScript(() => {
-    const finish = () => {
-      const scripts = performance.getEntriesByType('resource').map(({ name }) => name);
-      Object.assign(window, { usable: { time: performance.now(), scripts } });
-    };
-    const look = () => {
-      const home = document.querySelector('[role=tab][aria-selected=true]');
-      // The frame after the one that draws the tab: by then its handlers are in place.
-      requestAnimationFrame(home ? finish : look);
-    };
-    look();
-  });
-  await page.goto(url);
-  const usable = await page.waitForFunction(
-    () => (window as { usable?: { time: number; scripts: string[] } }).usable,
-  );
-  const { time = 0, scripts = [] } = (await usable.jsonValue()) ?? {};
-  let size = 0;
-  for (const script of scripts) {
-    const body = await responses.get(script)?.body();
-    if (body) size += gzipSync(body).length / 1000;
-  }
-  await context.close();
-  return { time, size };
-}
-
-await buildWebApp();
-await run('expo', ['export', '--platform', 'web', '--output-dir', resolve(emptyRoot)], {
-  folder: 'scripts/five-tabs',
-});
-const browser = await launchBrowser();
-const appServer = await startServer({ webRoot });
-const emptyServer = await startServer({ webRoot: emptyRoot });
-const appVisits: Visit[] = [];
-const emptyVisits: Visit[] = [];
-// In turns: whatever else the machine does slows both down.
-for (let round = 0; round < ROUNDS; round += 1) {
-  appVisits.push(await visit(browser, appServer.url));
-  emptyVisits.push(await visit(browser, emptyServer.url));
-}
-await browser.close();
-appServer.close();
-emptyServer.close();
-
-const medianOf = (visits: Visit[]): Visit => ({
-  size: median(visits.map(({ size }) => size)),
-  time: median(visits.map(({ time }) => time)),
-});
-const app = medianOf(appVisits);
-const empty = medianOf(emptyVisits);
-const row = (name: string, { size, time }: Visit) => ({
-  '': name,
-  'first scripts (kB, compressed)': Math.round(size),
-  [`Home usable, ${SLOWDOWN} times slower (ms)`]: Math.round(time),
-});
-console.table([row('this app', app), row('five empty tabs', empty)]);
-console.log(
-  `${(app.size / empty.size).toFixed(2)} times the scripts, ${(app.time / empty.time).toFixed(2)} times the time`,
-);
-await benchMapping();
-await benchLanguage();
-await benchListing();

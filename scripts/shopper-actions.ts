@@ -1,0 +1,174 @@
+import type { Page } from 'playwright-core';
+import { fillBag, signIn } from '../journeys/shopper.ts';
+
+export interface Action {
+  /** Leads to where the action begins. Without it the shopper comes for the first time. */
+  prepare?: (page: Page) => Promise<unknown>;
+  act: (page: Page) => Promise<unknown>;
+  /** Whether the shopper has what they wait for. */
+  isDone: (page: Page) => Promise<boolean>;
+  /** How many answers in a row it may take today, and how many nobody could do without. */
+  limit: number;
+  needed: number;
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const text = (page: Page, content: string) => page.getByText(content, { exact: true });
+
+const fillIn = async (page: Page, entries: Record<string, string>) => {
+  for (const [name, entry] of Object.entries(entries))
+    await page.getByRole('textbox', { name, exact: true }).fill(entry);
+};
+
+const isBusy = async (page: Page) => (await page.locator('[aria-busy=true]').count()) > 0;
+
+const productPath = '/shop/product/TK201_BLK';
+
+const chooseSize = (page: Page, size: string) =>
+  page.getByRole('group', { name: 'Size' }).getByRole('button', { name: size, exact: true }).click();
+
+// Other products on the page have such a button, too.
+const addToBag = (page: Page) => button(page, 'Add to Bag').last().click();
+const addition = (page: Page) => text(page, 'ITEM ADDED TO BAG');
+
+async function openBag(page: Page) {
+  await fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 1 }] });
+  await page.goto('/cart');
+  await text(page, 'YOUR BAG [1]').waitFor();
+}
+
+async function openLogin(page: Page) {
+  await page.goto('/account');
+  await button(page, 'login').click();
+  await fillIn(page, { 'Email Address': 'new@solvane.example', Password: 'Solvane!23' });
+}
+
+const logIn = (page: Page) => button(page, 'Login').last().click();
+
+/** The account greets its customer, and no form lies over it any more. */
+const isIn = async (page: Page) =>
+  (await page.getByText(/^Hello, /).isVisible()) && !(await page.getByRole('dialog').isVisible());
+
+const heart = (page: Page, pressed: boolean) =>
+  page.getByRole('button', { name: /^Wishlist: Breeze Racerback Tank/, pressed }).first();
+
+/** What shoppers do most, and wait for. */
+export const actions: Record<string, Action> = {
+  'first visit, first picture of Home': {
+    act: (page) => page.goto('/', { waitUntil: 'commit' }),
+    isDone: (page) =>
+      page.evaluate(() => {
+        const picture = document.querySelector<HTMLImageElement>('img[src*="/images/"]');
+        return picture?.complete === true && picture.naturalWidth > 0;
+      }),
+    limit: 8,
+    needed: 6,
+  },
+  'product by a link': {
+    act: (page) => page.goto(productPath, { waitUntil: 'commit' }),
+    isDone: (page) => page.getByRole('heading', { name: 'Breeze Racerback Tank' }).isVisible(),
+    limit: 6,
+    needed: 4,
+  },
+  '"Add to Bag", first': {
+    prepare: async (page) => {
+      await page.goto(productPath);
+      await chooseSize(page, 'M');
+    },
+    act: addToBag,
+    isDone: (page) => addition(page).isVisible(),
+    limit: 6,
+    needed: 4,
+  },
+  '"Add to Bag", further': {
+    prepare: async (page) => {
+      await page.goto(productPath);
+      await chooseSize(page, 'M');
+      await addToBag(page);
+      await addition(page).waitFor();
+      await addition(page).waitFor({ state: 'detached' });
+      await chooseSize(page, 'L');
+    },
+    act: addToBag,
+    isDone: (page) => addition(page).isVisible(),
+    limit: 5,
+    needed: 2,
+  },
+  quantity: {
+    prepare: openBag,
+    act: (page) => button(page, 'Increase').click(),
+    isDone: async (page) => (await text(page, 'YOUR BAG [2]').isVisible()) && !(await isBusy(page)),
+    limit: 3,
+    needed: 1,
+  },
+  'Bag tab, first press': {
+    prepare: (page) => page.goto('/'),
+    act: (page) => page.getByRole('tab', { name: 'Bag' }).click(),
+    isDone: (page) => text(page, 'Your Bag is Empty').isVisible(),
+    limit: 1,
+    needed: 0,
+  },
+  'sign-in, empty bag': { prepare: openLogin, act: logIn, isDone: isIn, limit: 9, needed: 4 },
+  'sign-in, guest with a bag': {
+    prepare: async (page) => {
+      await openBag(page);
+      await openLogin(page);
+    },
+    act: logIn,
+    isDone: isIn,
+    limit: 14,
+    needed: 6,
+  },
+  registration: {
+    prepare: async (page) => {
+      await page.goto('/account');
+      await button(page, 'Create Account').click();
+      await fillIn(page, {
+        'First Name': 'Kim',
+        'Last Name': 'Lee',
+        'Email Address': 'kim@mail.example',
+        Password: 'Another!5',
+        'Confirm Password': 'Another!5',
+      });
+    },
+    act: (page) => button(page, 'Create Account').last().click(),
+    isDone: isIn,
+    limit: 10,
+    needed: 5,
+  },
+  'sign-out': {
+    prepare: async (page) => {
+      await signIn(page);
+      await page.goto('/account/details');
+      await page.getByRole('tab', { name: 'Account Details' }).click();
+      await text(page, 'Ada Marlow').waitFor();
+    },
+    act: (page) => button(page, 'Log Out').click(),
+    isDone: (page) => button(page, 'login').isVisible(),
+    limit: 4,
+    needed: 1,
+  },
+  heart: {
+    prepare: async (page) => {
+      await signIn(page);
+      await page.goto('/shop/pindex/clothing-tanks', { waitUntil: 'networkidle' });
+      await heart(page, false).click();
+      await button(page, 'M').waitFor();
+    },
+    act: (page) => button(page, 'M').click(),
+    isDone: (page) => heart(page, true).isVisible(),
+    limit: 3,
+    needed: 1,
+  },
+  checkout: {
+    prepare: openBag,
+    act: (page) => button(page, 'PROCEED TO CHECKOUT').click(),
+    isDone: (page) =>
+      page.evaluate(() => {
+        const storefront = document.querySelector('iframe')?.contentDocument;
+        return Boolean(storefront?.querySelector('button'));
+      }),
+    limit: 3,
+    needed: 2,
+  },
+};
