@@ -1,6 +1,6 @@
 import type { AppStore } from '@framework/app-shell/store/store-manager';
+import { logError } from '@src/common/log-error';
 import { Events } from '@src/data/shop/events';
-import { welcomeGuest } from '@src/store/account/thunks';
 import { cartSelectors } from '@src/store/cart/selectors';
 import type { AppStoreState } from '@src/store/reducers';
 import { cartActions } from '@src/store/requests/action-types';
@@ -8,7 +8,7 @@ import { updateCartCountBadge } from '@src/widgets/frame/navigation';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 
 /** Keeps the number on the bag's tab that of the bag in the store. */
-export function followBag(store: AppStore) {
+function followBag(store: AppStore) {
   let shown: number | undefined;
   const show = () => {
     const count = cartSelectors.itemCount(store.getState() as AppStoreState);
@@ -17,16 +17,23 @@ export function followBag(store: AppStore) {
     shown = count;
   };
   show();
-  return store.subscribe(show);
+  store.subscribe(show);
 }
 
 /** Keeps the bag in the store that of the shop, also when it is changed past the store. */
-export const followShop = ({ dispatch }: AppStore) =>
+const followShop = ({ dispatch }: AppStore) =>
   Events.BAG.subscribe((value) => dispatch({ type: cartActions.changed, value }));
 
 /** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
-export const followSession = ({ dispatch }: AppStore) =>
+const followSession = ({ dispatch }: AppStore) =>
   Events.SIGNED_OUT.subscribe(() => {
     showFailure('Login Failed');
-    void welcomeGuest(dispatch);
+    import('@src/store/account/thunks').then(({ welcomeGuest }) => welcomeGuest(dispatch)).catch(logError);
   });
+
+/** What happens to the bag and the session is heard from the beginning, whatever reads them first. */
+export function follow(store: AppStore): void {
+  followBag(store);
+  followShop(store);
+  followSession(store);
+}

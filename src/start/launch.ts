@@ -13,19 +13,17 @@ import { getCurrentRegion } from '@src/environment/regions';
 import { fetchAccount, fetchOrdersWithDetails, fetchSiteData } from '@src/store/account/thunks';
 import { fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
-import { followBag, followSession, followShop } from './follow';
 import { startLeanplum } from './marketing';
+import { loadNextScreens } from './next-screens';
 import { initializeSDK } from './social';
 
 /** What is done once, right after the app has started. A step that fails skips those that follow it. */
 export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   hideSplash().catch(logError);
   startLeanplum().catch(logError);
+  loadNextScreens();
   if (!app.store) return app;
   const { dispatch } = app.store;
-  followBag(app.store);
-  followShop(app.store);
-  followSession(app.store);
   social.initialize(env.app.curalate.facebook.appId);
   try {
     setUserProperty(GA4_PARAM_APP_MARKET, getCurrentRegion().toUpperCase()).catch(logError);
