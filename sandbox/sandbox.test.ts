@@ -41,4 +41,8 @@ test("a path without a file is the app's, but a missing script is missing", asyn
   for (const path of ['/_expo/static/js/web/index-1.js', '/assets/heart.png']) {
     assert.equal((await sandbox.request(path)).status, 404, path);
   }
+  await writeFile(join(root, 'index.html.br'), 'the app, compressed');
+  const response = await sandbox.request('/shop', { headers: { 'Accept-Encoding': 'gzip, br' } });
+  assert.equal(response.headers.get('Content-Encoding'), 'br');
+  assert.equal(await response.text(), 'the app, compressed');
 });

@@ -1,7 +1,6 @@
-import { readFile } from 'node:fs/promises';
-import { extname, join, normalize } from 'node:path';
 import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { isFromHere } from './callers.ts';
 import { controls } from './control.ts';
@@ -38,6 +37,7 @@ import { turnto } from './services/turnto.ts';
 import { updates } from './services/updates.ts';
 import { videos } from './services/videos.ts';
 import { webPages } from './services/web-pages.ts';
+import { webFiles } from './web-files.ts';
 
 export const services: readonly Service[] = [
   ...sdkServices,
@@ -72,42 +72,6 @@ export const services: readonly Service[] = [
   demoApi,
 ];
 
-const contentTypes: Record<string, string> = {
-  '.css': 'text/css',
-  '.html': 'text/html; charset=utf-8',
-  '.ico': 'image/x-icon',
-  '.jpg': 'image/jpeg',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json',
-  '.png': 'image/png',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-  '.webp': 'image/webp',
-  '.woff2': 'font/woff2',
-};
-
-const fileResponse = async (root: string, path: string) => {
-  const file = await readFile(join(root, normalize(decodeURI(path))));
-  const isHashed = /[.-][0-9a-f]{32}\./.test(path);
-  return new Response(new Uint8Array(file), {
-    headers: {
-      'Content-Type': contentTypes[extname(path)] ?? 'application/octet-stream',
-      'Cache-Control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
-    },
-  });
-};
-
-/**
- * A file of the built web app. A path that names no file is one of the app's own, which the page reads; but a script
- * or a picture that is missing has to be missed.
- */
-const webFile = (root: string, path: string): Promise<Response> =>
-  fileResponse(root, path).catch(() =>
-    /^\/(_expo|assets)\//.test(path)
-      ? new Response('Not found', { status: 404 })
-      : fileResponse(root, '/index.html'),
-  );
-
 const isBelow = (path: string, start: string | RegExp) =>
   start instanceof RegExp ? start.test(path) : path === start || path.startsWith(`${start}/`);
 
@@ -122,6 +86,8 @@ type NodeContext = Context<{ Bindings: Partial<HttpBindings> }>;
 /** Every outside service of the app on one origin and, given its folder, the built web app beside them. */
 export function createSandbox(webRoot?: string) {
   const app = new Hono<{ Bindings: Partial<HttpBindings> }>();
+  const files = webRoot ? webFiles(webRoot) : undefined;
+  app.use(compress());
   app.use(async (c, next) => (isFromHere(c.req.raw) ? next() : c.text('Forbidden', 403)));
   app.route('/', controls(services));
   // Phones, and the app on another port of this machine, call the services as well.
@@ -135,8 +101,7 @@ export function createSandbox(webRoot?: string) {
     const response = await withFaults(`${c.req.method} ${pathname}${search}`, () => {
       // A copy, for a fault may have it handled again.
       if (service) return service.app.fetch(c.req.raw.clone());
-      if (webRoot && c.req.method === 'GET') return webFile(webRoot, pathname);
-      return c.notFound();
+      return files?.fetch(c.req.raw) ?? c.notFound();
     });
     if (entry) entry.status = response?.status;
     if (response) return response;

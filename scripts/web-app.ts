@@ -1,6 +1,8 @@
 import { createHash } from 'node:crypto';
 import { glob, readFile, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 import { run } from './processes.ts';
 
 export const webRoot = 'dist/web';
@@ -13,6 +15,7 @@ const sources = [
   'app.config.ts',
   'metro.config.cjs',
   'package-lock.json',
+  'scripts/web-app.ts',
 ];
 
 /** Changes whenever a source or a setting of the build does. */
@@ -31,11 +34,19 @@ async function fingerprint(): Promise<string> {
     .digest('hex');
 }
 
+/** Puts beside each text what the server sends to browsers that take it compressed, which all do. */
+async function compressTexts(): Promise<void> {
+  const texts = await Array.fromAsync(glob(join(webRoot, '**/*.{html,js,json}')));
+  const compress = promisify(brotliCompress);
+  await Promise.all(texts.map(async (file) => writeFile(`${file}.br`, await compress(await readFile(file)))));
+}
+
 /** Builds the web app unless the one that is there is made from the same sources. */
 export async function buildWebApp(): Promise<void> {
   const current = await fingerprint();
   const built = await readFile(stamp, 'utf8').catch(() => undefined);
   if (built === current) return;
   await run('expo', ['export', '--platform', 'web', '--output-dir', webRoot]);
+  await compressTexts();
   await writeFile(stamp, current);
 }

@@ -1,4 +1,5 @@
 import { screenAppeared } from '@platform/navigation';
+import { untilQuiet } from '@platform/quiet';
 
 /** Resolves once the first screen is there. What that one doesn't need comes after it. */
 export const firstScreen = new Promise<void>((resolve) => {
@@ -7,3 +8,6 @@ export const firstScreen = new Promise<void>((resolve) => {
     resolve();
   });
 });
+
+/** Resolves once the first screen has what it shows, or is touched. What no screen waits for comes then. */
+export const settled = firstScreen.then(untilQuiet);

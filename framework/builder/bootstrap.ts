@@ -1,5 +1,5 @@
 import { type AppConfig, TLAppBeta } from '@framework/app-shell';
-import { firstScreen } from '@framework/app-shell/first-screen';
+import { firstScreen, settled } from '@framework/app-shell/first-screen';
 import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
 import type { RouterOptions } from '@framework/app-shell/router/router';
 import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
@@ -62,8 +62,14 @@ export interface BravixAppConfig extends Omit<AppConfig, 'router'> {
   integrationContainers?: readonly IntegrationContainer[];
 }
 
-async function addDomains({ cellary }: TLAppBeta, containers?: readonly IntegrationContainer[]) {
+/** They have time, unless there is a published page that may show what they hold. */
+async function addDomains(
+  { cellary }: TLAppBeta,
+  firstPage: Promise<void>,
+  containers?: readonly IntegrationContainer[],
+) {
   await firstScreen;
+  await Promise.race([settled, firstPage]);
   const { startDomains } = await import('./start-domains');
   if (cellary) await startDomains(cellary, containers);
 }
@@ -81,7 +87,15 @@ export async function bootstrapBravixApp({
   // Routes and frame ask at the same time, and share one answer.
   const loadScreens = loadOnce(() => loadPublishedScreens(config.remote.baseURL, property));
   Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
-  Injector.provide({ provide: PAGE_SUPPORT_TOKEN, useValue: loadPageSupport });
+  const firstPage = new Promise<void>((resolve) => {
+    Injector.provide({
+      provide: PAGE_SUPPORT_TOKEN,
+      useValue: () => {
+        resolve();
+        return loadPageSupport();
+      },
+    });
+  });
   Injector.provide({
     provide: BRAVIX_CONTENT_TOKEN,
     useValue: async () => (await import('./embedded/BravixContent')).BravixContent,
@@ -101,7 +115,7 @@ export async function bootstrapBravixApp({
       handlers: [...handlers, ...(config.cellary?.handlers ?? [])],
     },
   });
-  addDomains(app, integrationContainers).catch((error) =>
+  addDomains(app, firstPage, integrationContainers).catch((error) =>
     console.warn('The app goes without commerce domains', error),
   );
   return app;

@@ -1,5 +1,6 @@
 import { lateComponent } from '@framework/components/late-component';
 import { loadOnce } from '@framework/load-once';
+import { loadHttpLibrary } from '@framework/network/network';
 import { developmentHost } from '@platform/development-host';
 import type { Block } from './blocks/nesting/nested';
 import type { FeedProps } from './blocks/props';
@@ -64,7 +65,8 @@ export function Tessel(options: FeedKitOptions) {
   const analytics: FeedKit['analytics'] = { feed: report, story: report };
 
   const loadViews = loadOnce(async () => {
-    const { makeViews } = await import('./feed/views');
+    // The views ask for their posts at once.
+    const [{ makeViews }] = await Promise.all([import('./feed/views'), loadHttpLibrary()]);
     return makeViews({
       service,
       analytics,

@@ -38,6 +38,9 @@ function dropForbiddenHeaders(request: InternalAxiosRequestConfig) {
   return request;
 }
 
+/** Comes with the first request, or ahead of it: nothing of it is needed to draw the first screen. */
+export const loadHttpLibrary = async () => (await import('axios')).default;
+
 /** The HTTP client of the framework and of every service client. */
 export class TLNetwork {
   readonly appInterceptorManager: AppInterceptorManager;
@@ -66,7 +69,7 @@ export class TLNetwork {
 
   /** The address of a request with its parameters, as it is sent. */
   static getUriFromConfig = async (request: RequestOptions): Promise<string> =>
-    (await import('axios')).default.getUri(request);
+    (await loadHttpLibrary()).getUri(request);
 
   /** Response hooks take the place of the earlier pair; request hooks join the earlier ones. */
   setInterceptor({ requestIntercept, requestError, responseIntercept, responseError }: NetworkHooks): void {
@@ -111,9 +114,8 @@ export class TLNetwork {
     else this.setups.push(change);
   }
 
-  /** The library comes with the first request: nothing of it is needed to draw the first screen. */
   private async load(): Promise<AxiosInstance> {
-    const { default: axios } = await import('axios');
+    const axios = await loadHttpLibrary();
     if (!this.instance) {
       this.instance = axios.create(this.defaults);
       for (const change of this.setups) change(this.instance);

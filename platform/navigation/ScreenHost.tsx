@@ -12,6 +12,7 @@ import {
 import { screenAppeared, screenDisappeared } from './commands';
 import { componentRegistered, findComponent } from './registry';
 import { type ScreenNode, screensAbove, screensOf, visibleScreens } from './tree';
+import { useCalm } from './use-calm';
 import { useFromTree } from './use-navigation-store';
 
 /** Takes a hold on the appearance of the enclosing screen and gives the way to release it. */
@@ -94,7 +95,12 @@ export function ScreenHost({ id }: { id: string }) {
     };
   }, [isVisible]);
 
-  if (!screen || isClosedUnderneath) return null;
+  // What lies under the first screen, or in another tab, doesn't hold it up.
+  const isWanted = useCalm() || isVisible;
+  const [isDrawn, setDrawn] = useState(isWanted);
+  if (isWanted && !isDrawn) setDrawn(true);
+
+  if (!screen || !isDrawn || isClosedUnderneath) return null;
   return (
     <HoldContext value={hold}>
       <InViewContext value={isVisible}>

@@ -1,6 +1,5 @@
 import type { Route } from '@framework/app-shell/router';
 import { accountPaths, cartPaths, giftCardPaths, shopPaths, wishlistPaths } from '@src/common/paths';
-import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import {
   checkoutWebviewTopBar,
@@ -40,25 +39,11 @@ const discover = async () => (await import('@src/portals/discover.portal')).Disc
 
 const product = async () => (await import('@src/portals/product-details.portal')).ProductDetails;
 
-const listing = async () => {
-  const { PIP } = await import('@src/portals/listing.portal');
-  // A tile hands over what it knows: only code could keep the product's page waiting.
-  product().catch(noop);
-  return PIP;
-};
+const listing = async () => (await import('@src/portals/listing.portal')).PIP;
 
-const category = async () => {
-  const { Category } = await import('@src/portals/category.portal');
-  // Most shoppers go on to a listing. Its code comes while they choose.
-  listing().catch(noop);
-  return Category;
-};
+const category = async () => (await import('@src/portals/category.portal')).Category;
 
-const shop = async () => {
-  const { Shop } = await import('@src/portals/shop.portal');
-  category().catch(noop);
-  return Shop;
-};
+const shop = async () => (await import('@src/portals/shop.portal')).Shop;
 
 const wishlist = async () => (await import('@src/portals/wishlist.portal')).Wishlist;
 

@@ -1,4 +1,4 @@
-import { firstScreen } from '@framework/app-shell/first-screen';
+import { settled } from '@framework/app-shell/first-screen';
 import { preloadScreen } from '@framework/app-shell/router/preload-screen';
 import { bootstrapBravixApp } from '@framework/builder/bootstrap';
 import { startCrashReporter } from '@platform/crash-reporter';
@@ -17,6 +17,7 @@ import { ScreenLoading } from '@src/widgets/frame/ScreenLoading';
 import { defaultTopBar } from '@src/widgets/frame/top-bars';
 import { registerToast } from '@src/widgets/sheets/toast';
 import { Provider } from 'react-redux';
+import { follow } from './follow';
 import { integrationContainers } from './integration-containers';
 import { sellFromBuilder } from './sell-from-builder';
 
@@ -54,8 +55,9 @@ async function start() {
   // What is pressed on a published screen must count from the first one on.
   sellFromBuilder(app);
   registerToast();
-  // Comes after the first screen, which needs nothing of it.
-  await firstScreen;
+  if (app.store) follow(app.store);
+  // The first screen needs nothing of it.
+  await settled;
   const { onLaunchApp } = await import('./launch');
   await onLaunchApp(app);
 }

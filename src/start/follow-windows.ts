@@ -1,13 +1,14 @@
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
 import { readToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { AppStore } from '@framework/app-shell/store/store-manager';
-import { onAppStateChange } from '@platform/app-state';
+import { isInFront, onAppStateChange } from '@platform/app-state';
 import { dismissAllModals } from '@platform/navigation';
 import { onOtherWindows } from '@platform/other-windows';
 import { logError } from '@src/common/log-error';
-import { SHOPPER_CHANGED } from '@src/data/shop/events';
+import { BAG_CHANGED, SHOPPER_CHANGED } from '@src/data/shop/events';
 import { getCustomerId } from '@src/store/account/selectors';
 import { readShopper, tellFeed, welcomeGuest } from '@src/store/account/thunks';
+import { lookAtBag } from '@src/store/cart/thunks';
 import type { AppStoreState } from '@src/store/reducers';
 
 /**
@@ -40,5 +41,17 @@ export function followWindows({ dispatch, getState }: AppStore): void {
   };
   onAppStateChange((state) => {
     if (state === 'active') look().catch(logError);
+  });
+  // It may have happened before this one listened.
+  if (getCustomerId(getState() as AppStoreState)) look().catch(logError);
+}
+
+/** Keeps the bag that of the shop also when the shopper changes it in another window, or on another device. */
+export function followOtherBags(): void {
+  onAppStateChange((state) => {
+    if (state === 'active') lookAtBag();
+  });
+  onOtherWindows(BAG_CHANGED, () => {
+    if (isInFront()) lookAtBag();
   });
 }

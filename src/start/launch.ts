@@ -11,21 +11,19 @@ import { getCurrentRegion } from '@src/environment/regions';
 import { fetchSiteData, readShopper } from '@src/store/account/thunks';
 import { fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
-import { followBag, followOtherBags, followSession, followShop } from './follow';
-import { followWindows } from './follow-windows';
+import { followOtherBags, followWindows } from './follow-windows';
 import { startLeanplum } from './marketing';
+import { loadNextScreens } from './next-screens';
 import { initializeSDK } from './social';
 
 /** What is done once, right after the app has started. A step that fails skips those that follow it. */
 export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   hideSplash().catch(logError);
   startLeanplum().catch(logError);
+  loadNextScreens();
   if (!app.store) return app;
   const { dispatch } = app.store;
-  followBag(app.store);
-  followShop(app.store);
   followOtherBags();
-  followSession(app.store);
   followWindows(app.store);
   social.initialize(env.app.curalate.facebook.appId);
   try {
