@@ -4,6 +4,7 @@ import type { BlockRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
 import { type Ref, useState } from 'react';
 import { FlatList, type FlatListProps, type ListViewToken } from 'react-native';
+import { drawingPace } from './drawing-pace';
 import { reportImpression } from './report-impression';
 
 export interface PostListProps extends Omit<FlatListProps<BlockRecord>, 'keyExtractor'> {
@@ -18,5 +19,7 @@ export function ViewableItemsChangedFlatList({ plausibleService: tracker, ...lis
   const [report] = useState(() => ({ changed }: { changed: ListViewToken[] }) => {
     for (const { isViewable, item } of changed) if (isViewable) reportImpression(item, tracker);
   });
-  return <FlatList {...listCell} {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />;
+  return (
+    <FlatList {...listCell} {...drawingPace} {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />
+  );
 }
