@@ -70,6 +70,7 @@ test('a shopper comes back over many products to the first, and finds it as they
   };
   await button(page, 'M').click();
   await button(page, 'Increase').click();
+  await page.waitForLoadState('networkidle');
   await card.focus();
   const place = await card.boundingBox();
   for (let products = 1; products < 6; products += 1) await openNext();

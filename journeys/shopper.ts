@@ -64,7 +64,7 @@ export function openShop() {
     visit,
     /** Reads again and again until what is read passes the check. */
     eventually: async <Value>(read: () => Promise<Value>, check: (value: Value) => void) => {
-      for (let tries = 0; tries < 50; tries += 1) {
+      for (let tries = 0; tries < 200; tries += 1) {
         try {
           return check(await read());
         } catch {

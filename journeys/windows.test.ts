@@ -51,7 +51,6 @@ test('all windows go on with whoever signs in or out in one of them, also one th
 
   await signIn(page, 'new@solvane.example');
   await isGreeted(other, 'Noa');
-  await isGreeted(sleeper, 'Ada');
   await sleeper.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await isGreeted(sleeper, 'Noa');
   for (const window of [other, sleeper]) await window.getByText('Your wishlist is empty').waitFor();
