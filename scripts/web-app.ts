@@ -15,7 +15,7 @@ const sources = [
   'app.config.ts',
   'metro.config.cjs',
   'package-lock.json',
-  'scripts/web-app.ts',
+  'scripts/{web-app,join-chunks}.ts',
 ];
 
 /** Changes whenever a source or a setting of the build does. */
