@@ -8,6 +8,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import './browser-history';
+import './double-click';
 import './keyboard';
 import './unselected-tabs';
 import { columnStyle } from '@platform/app-window';

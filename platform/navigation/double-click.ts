@@ -1,0 +1,1 @@
+// On phones a screen that slides in takes no touches yet.
