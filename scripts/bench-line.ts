@@ -24,6 +24,8 @@ async function openShop(browser: Browser) {
     locale: 'en-AU',
     storageState: wasHere(server.url),
   });
+  // What the services remember is one for all servers.
+  await context.request.post('/_sandbox/reset');
   const page = await context.newPage();
   const close = async () => {
     await context.close();

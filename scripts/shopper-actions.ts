@@ -151,7 +151,7 @@ export const actions: Record<string, Action> = {
   heart: {
     prepare: async (page) => {
       await signIn(page);
-      await page.goto('/shop/pindex/clothing-tanks', { waitUntil: 'networkidle' });
+      await page.goto('/shop/pindex/clothing-tanks');
       await heart(page, false).click();
       await button(page, 'M').waitFor();
     },
