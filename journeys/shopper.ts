@@ -123,7 +123,8 @@ async function openSession(page: Page, type: string, credentials = '') {
   return send;
 }
 
-export const signIn = (page: Page) => openSession(page, 'credentials', 'ada@solvane.example:Solvane!23');
+export const signIn = (page: Page, email = 'ada@solvane.example') =>
+  openSession(page, 'credentials', `${email}:Solvane!23`);
 
 /** Gives a guest a basket like this document, and delivers its id. */
 export async function fillBag(page: Page, basket: object): Promise<string> {

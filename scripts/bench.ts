@@ -1,6 +1,7 @@
 import { benchLanguage } from './bench-language.ts';
 import { benchLine } from './bench-line.ts';
 import { benchListing } from './bench-listing.ts';
+import { benchLot } from './bench-lot.ts';
 import { benchMapping } from './bench-mapping.ts';
 import { benchStart } from './bench-start.ts';
 
@@ -10,6 +11,7 @@ type Part = (rows: readonly string[]) => Promise<void>;
 const parts: Record<string, Part> = {
   start: benchStart,
   line: benchLine,
+  lot: benchLot,
   mapping: benchMapping,
   language: benchLanguage,
   listing: benchListing,

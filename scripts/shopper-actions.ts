@@ -49,8 +49,11 @@ const logIn = (page: Page) => button(page, 'Login').last().click();
 const isIn = async (page: Page) =>
   (await page.getByText(/^Hello, /).isVisible()) && !(await page.getByRole('dialog').isVisible());
 
+/** Also while the sheet that confirms the change lies over the page. */
 const heart = (page: Page, pressed: boolean) =>
-  page.getByRole('button', { name: /^Wishlist: Breeze Racerback Tank/, pressed }).first();
+  page
+    .getByRole('button', { name: /^Wishlist: Breeze Racerback Tank/, pressed, includeHidden: true })
+    .first();
 
 /** What shoppers do most, and wait for. */
 export const actions: Record<string, Action> = {
@@ -151,7 +154,7 @@ export const actions: Record<string, Action> = {
   heart: {
     prepare: async (page) => {
       await signIn(page);
-      await page.goto('/shop/pindex/clothing-tanks', { waitUntil: 'networkidle' });
+      await page.goto('/shop/pindex/clothing-tanks');
       await heart(page, false).click();
       await button(page, 'M').waitFor();
     },

@@ -1,3 +1,4 @@
+import { colourGroups } from '../shop/products.ts';
 import { type Account, newListItem, type Profile, type SavedAddress } from './account.ts';
 import { addItem, newBasket } from './basket.ts';
 import type { Basket } from './basket-records.ts';
@@ -52,7 +53,7 @@ const profile = (
   c_customer_groups: ['Everyone', 'Registered'],
 });
 
-/** One customer who has used everything, and one who has only just joined. */
+/** One customer who has used everything, one who has only just joined, and one who loves nearly all there is. */
 export function demoAccounts(): Account[] {
   const saved = { creation_date: daysAgo(200).toISOString(), last_modified: daysAgo(60).toISOString() };
   return [
@@ -95,6 +96,31 @@ export function demoAccounts(): Account[] {
       addresses: [],
       payments: [],
       lists: [],
+    },
+    {
+      password: 'Solvane!23',
+      profile: profile({
+        customer_id: 'demoHearts',
+        customer_no: '00001003',
+        email: 'hearts@solvane.example',
+        first_name: 'Mika',
+        last_name: 'Hart',
+      }),
+      addresses: [],
+      payments: [],
+      lists: [
+        {
+          id: 'demoHeartsWishlist',
+          type: 'wish_list',
+          public: false,
+          customer_product_list_items: colourGroups
+            .filter(({ style }) => style.isForBench)
+            .slice(0, 400)
+            .flatMap(({ variants }) => variants.slice(0, 1))
+            .map(({ id }) => newListItem(id)),
+          ...saved,
+        },
+      ],
     },
   ];
 }
