@@ -65,8 +65,8 @@ test('pages show the reviews of three services, and a story that lies in another
     () => page.getByText('4.5 of 5, by 70 shoppers').all(),
     (figures) => assert.equal(figures.length, 3),
   );
-  // Each service has sent ten, and there is one row of stars for all of its reviews together.
-  assert.equal((await page.getByRole('img', { name: / stars?$/ }).all()).length, 3 * (1 + 10));
+  // Of each service's reviews those near the first are drawn, and one row of stars stands for all of them.
+  assert.equal((await page.getByRole('img', { name: / stars?$/ }).all()).length, 3 * (1 + 3));
   assert.deepEqual(await findBarriers(page), []);
 
   await page.goto('/adapters/content');

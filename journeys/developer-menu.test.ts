@@ -74,7 +74,12 @@ test('a tester looks into what the device keeps of a customer, and starts the ap
   await button(page, 'OK').click();
   await button(page, 'Sensitive Info - View').click();
   const secrets = await readDocument(page);
-  assert.deepEqual(Object.keys(secrets), ['email-ecommerce', 'password-ecommerce', 'session-manager-token']);
+  assert.deepEqual(Object.keys(secrets), [
+    'email-ecommerce',
+    'last-bag-change',
+    'password-ecommerce',
+    'session-manager-token',
+  ]);
   assert.equal(new Set(Object.values(secrets)).size, 1);
   await button(page, 'OK').click();
 
