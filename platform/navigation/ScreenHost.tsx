@@ -1,5 +1,6 @@
 import {
   createContext,
+  startTransition,
   useCallback,
   useContext,
   useEffect,
@@ -9,6 +10,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { screenAppeared, screenDisappeared } from './commands';
+import { settled } from './first-screen';
 import { componentRegistered, findComponent } from './registry';
 import { type ScreenNode, screensOf, visibleScreens } from './tree';
 import { useFromTree } from './use-navigation-store';
@@ -39,6 +41,21 @@ export function RegisteredComponent({ screen }: { screen: ScreenNode }) {
 function NotYet() {
   useHoldAppearance();
   return null;
+}
+
+let isSettled = false;
+void settled.then(() => {
+  isSettled = true;
+});
+
+/** Whether to draw a screen: what a link has opened comes before the screens that lie covered below it. */
+function useTurn(isVisible: boolean) {
+  const [isDrawn, setDrawn] = useState(isVisible || isSettled);
+  useEffect(() => {
+    if (!isDrawn) void settled.then(() => startTransition(() => setDrawn(true)));
+  }, [isDrawn]);
+  if (isVisible && !isDrawn) setDrawn(true);
+  return isDrawn;
 }
 
 /** Draws one screen and tells when it comes into view and leaves it. */
@@ -83,7 +100,9 @@ export function ScreenHost({ id }: { id: string }) {
     };
   }, [isVisible]);
 
-  if (!screen || isClosedUnderneath) return null;
+  const isItsTurn = useTurn(isVisible);
+
+  if (!screen || isClosedUnderneath || !isItsTurn) return null;
   return (
     <HoldContext value={hold}>
       <InViewContext value={isVisible}>
