@@ -1,5 +1,4 @@
 import { type AppConfig, TLAppBeta } from '@framework/app-shell';
-import { firstScreen, settled } from '@framework/app-shell/first-screen';
 import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
 import type { RouterOptions } from '@framework/app-shell/router/router';
 import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
@@ -10,6 +9,7 @@ import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import type { NetworkOptions } from '@framework/network';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from '@framework/zones/actions';
+import { firstScreen, settled } from '@platform/navigation';
 import { runExternalAction } from './external-actions';
 import { createWebShell } from './frame/create-web-shell';
 import type { PageSupport } from './page-support';

@@ -1,4 +1,4 @@
-import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
+import { type ComponentType, type FunctionComponent, startTransition, useEffect, useState } from 'react';
 
 /** A component whose code comes with its first showing. After a failure, the next showing asks for it again. */
 export function lateComponent<Props extends object>(
@@ -15,7 +15,7 @@ export function lateComponent<Props extends object>(
       load().then(
         (component) => {
           loaded = component;
-          setState({ Component: component });
+          startTransition(() => setState({ Component: component }));
         },
         (reason) => setState({ error: reason }),
       );

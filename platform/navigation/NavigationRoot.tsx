@@ -4,7 +4,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import './browser-history';
@@ -214,11 +214,13 @@ function Navigators({ tree }: { tree: Tree }) {
 export function NavigationRoot() {
   const tree = useNavigationTree();
   const Frame = getFrame();
+  // Drawing all of it in one go would hold up the page, and whoever touches it.
+  const hasRoot = useDeferredValue(tree.root !== undefined);
   useEffect(tellLaunched, []);
   return (
     <View style={styles.ground}>
       <View style={styles.app}>
-        {tree.root ? (
+        {hasRoot ? (
           <Frame>
             <Navigators tree={tree} />
           </Frame>

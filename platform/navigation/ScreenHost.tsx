@@ -1,5 +1,6 @@
 import {
   createContext,
+  startTransition,
   useCallback,
   useContext,
   useDeferredValue,
@@ -10,9 +11,9 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { screenAppeared, screenDisappeared } from './commands';
+import { settled } from './first-screen';
 import { componentRegistered, findComponent } from './registry';
 import { type ScreenNode, screensAbove, screensOf, visibleScreens } from './tree';
-import { useCalm } from './use-calm';
 import { useFromTree } from './use-navigation-store';
 
 /** Takes a hold on the appearance of the enclosing screen and gives the way to release it. */
@@ -49,6 +50,21 @@ export function RegisteredComponent({ screen }: { screen: ScreenNode }) {
 function NotYet() {
   useHoldAppearance();
   return null;
+}
+
+let isSettled = false;
+void settled.then(() => {
+  isSettled = true;
+});
+
+/** Whether to draw a screen: what a link has opened comes before the screens that lie covered below it. */
+function useTurn(isVisible: boolean) {
+  const [isDrawn, setDrawn] = useState(isVisible || isSettled);
+  useEffect(() => {
+    if (!isDrawn) void settled.then(() => startTransition(() => setDrawn(true)));
+  }, [isDrawn]);
+  if (isVisible && !isDrawn) setDrawn(true);
+  return isDrawn;
 }
 
 /** Draws one screen and tells when it comes into view and leaves it. */
@@ -95,12 +111,9 @@ export function ScreenHost({ id }: { id: string }) {
     };
   }, [isVisible]);
 
-  // What lies under the first screen, or in another tab, doesn't hold it up.
-  const isWanted = useCalm() || isVisible;
-  const [isDrawn, setDrawn] = useState(isWanted);
-  if (isWanted && !isDrawn) setDrawn(true);
+  const isItsTurn = useTurn(isVisible);
 
-  if (!screen || !isDrawn || isClosedUnderneath) return null;
+  if (!screen || isClosedUnderneath || !isItsTurn) return null;
   return (
     <HoldContext value={hold}>
       <InViewContext value={isVisible}>

@@ -1,4 +1,4 @@
-import { dismissModal, getTree, isShown, screenDisappeared } from './commands';
+import { dismissModal, getTree, isShown, screenAppeared, screenDisappeared } from './commands';
 import { openLayers } from './layers';
 import { openModals, visibleScreens } from './tree';
 
@@ -52,12 +52,16 @@ function focusAgain(screenId: string | undefined) {
 }
 
 /** Whoever closes a screen goes on where they opened it; the browser would begin at the top of the page. */
-screenDisappeared.subscribe(({ componentId }) => {
-  if (!isShown(componentId)) focused.delete(componentId);
+const goOn = () =>
   requestAnimationFrame(() => {
     if (document.activeElement === document.body) focusAgain(topScreen());
   });
+screenDisappeared.subscribe(({ componentId }) => {
+  if (!isShown(componentId)) focused.delete(componentId);
+  goOn();
 });
+// One that is closed before it was drawn has never been in view.
+screenAppeared.subscribe(goOn);
 
 // On the way down, because the toolkit keeps the keys that it knows from coming up again.
 window.addEventListener(

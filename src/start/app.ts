@@ -1,9 +1,9 @@
-import { settled } from '@framework/app-shell/first-screen';
 import { preloadScreen } from '@framework/app-shell/router/preload-screen';
 import { bootstrapBravixApp } from '@framework/builder/bootstrap';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
 import { getInitialUrl } from '@platform/links';
+import { settled } from '@platform/navigation';
 import { keepSplash } from '@platform/splash';
 import { version } from '@src/common/constants';
 import { logError } from '@src/common/log-error';

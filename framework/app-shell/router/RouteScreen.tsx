@@ -1,7 +1,15 @@
 import { ModalProvider } from '@framework/app-shell/modals';
 import { FailureBoundary, type FailureProps } from '@framework/app-shell/modals/FailureBoundary';
 import { mergeOptions, screenAppeared, useHoldAppearance } from '@platform/navigation';
-import { type ComponentType, Fragment, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import {
+  type ComponentType,
+  Fragment,
+  type ReactNode,
+  startTransition,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { ActivatedRouteProvider, ButtonProvider, defaultActivatedRoute } from './contexts';
 import type { History } from './history';
 import type { ActivatedRoute, Route, ScreenComponent } from './route';
@@ -51,7 +59,8 @@ function LoadedScreen({ activated, ...props }: ScreenProps & { activated: Activa
   useEffect(() => {
     if (Screen) return;
     source.load(activated).then(
-      (component) => setScreen({ component }),
+      // Else nothing could be touched until all of it is drawn.
+      (component) => startTransition(() => setScreen({ component })),
       (reason) => setScreen({ error: reason }),
     );
   }, [Screen, source, activated]);

@@ -1,7 +1,7 @@
 import type { ErrorHandler } from '@framework/engagement/errors';
 import type { EngagementTag, FeedRecord } from '@framework/engagement/records';
 import { onAppStateChange } from '@platform/app-state';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FeedKit } from './kit';
 import { type LoadedFeed, loadFeed, loadStoredFeed } from './load-feed';
 
@@ -50,12 +50,14 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
     // Whoever pulls a feed down sees all of its tags, unless it has had none until then.
     const isFirst = !filter && !(isForced && shown.tags.length > 0);
     const first = isFirst ? findTag(loaded.tags, initialTag)?.id : undefined;
-    show((before) => ({
-      tag: filter || first,
-      // The content of a post may tell its tags anew, whatever it takes for some.
-      posts: first ? loaded.posts.filter((post) => [post.tags].flat().includes(first)) : loaded.posts,
-      tags: filter ? before.tags : loaded.tags,
-    }));
+    startTransition(() =>
+      show((before) => ({
+        tag: filter || first,
+        // The content of a post may tell its tags anew, whatever it takes for some.
+        posts: first ? loaded.posts.filter((post) => [post.tags].flat().includes(first)) : loaded.posts,
+        tags: filter ? before.tags : loaded.tags,
+      })),
+    );
     if (loaded.posts.length === 0) handleError('EMPTY_FEED');
     if (!loaded.isSorted) handleError('FETCH_FEED_ERROR');
   };

@@ -1,5 +1,5 @@
-import { screenAppeared } from '@platform/navigation';
 import { untilQuiet } from '@platform/quiet';
+import { screenAppeared } from './commands';
 
 /** Resolves once the first screen is there. What that one doesn't need comes after it. */
 export const firstScreen = new Promise<void>((resolve) => {
