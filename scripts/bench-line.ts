@@ -2,6 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Browser } from 'playwright-core';
 import { launchBrowser } from '../journeys/browser.ts';
 import { openDistantShop } from './distant-shop.ts';
+import { showRows, wantedRows } from './rows.ts';
 import { type Action, actions } from './shopper-actions.ts';
 import { buildWebApp } from './web-app.ts';
 
@@ -17,8 +18,6 @@ const PATIENCE_SECONDS = 90;
 async function measure(browser: Browser, { prepare, act, isDone }: Action, isInRounds: boolean) {
   const { page, session, hold, release, rest, look, close } = await openDistantShop(browser);
   if (prepare) {
-    // Only who has been there can be known to the shop.
-    await page.goto('/_sandbox/requests');
     await prepare(page);
     await look();
   }
@@ -44,22 +43,20 @@ async function giveUp(name: string): Promise<never> {
 }
 
 /** Times what shoppers do on a phone's line, and counts the answers that they wait for one after another. */
-export async function benchLine(names: readonly string[]): Promise<void> {
+export async function benchLine(wanted: readonly string[]): Promise<void> {
   await buildWebApp();
   const browser = await launchBrowser();
   const rows: Record<string, object> = {};
-  const failures: string[] = [];
-  for (const [name, action] of Object.entries(actions)) {
-    if (names.length > 0 && !names.some((part) => name.includes(part))) continue;
+  const excesses: string[] = [];
+  for (const [name, action] of wantedRows(actions, wanted)) {
     const take = (isInRounds: boolean) => Promise.race([measure(browser, action, isInRounds), giveUp(name)]);
     const { inARow } = await take(true);
     const { seconds } = await take(false);
     const { limit, needed } = action;
     rows[name] = { seconds: seconds.toFixed(1), 'answers in a row': inARow, 'at most': limit, needed };
-    if (inARow > limit) failures.push(`${name} waits for ${inARow} answers in a row, and may for ${limit}`);
+    if (inARow > limit) excesses.push(`${name}: ${inARow} answers in a row, at most ${limit}`);
   }
   await browser.close();
   console.log("On a phone's line (150 ms an answer, 1.6 Mbit/s)");
-  console.table(rows);
-  if (failures.length > 0) throw new Error(failures.join('\n'));
+  showRows(rows, excesses);
 }

@@ -1,64 +1,65 @@
-import type { Page } from 'playwright-core';
 import { launchBrowser } from '../journeys/browser.ts';
 import { signIn } from '../journeys/shopper.ts';
-import { openDistantShop } from './distant-shop.ts';
+import { type DistantShop, openDistantShop } from './distant-shop.ts';
+import { showRows, wantedRows } from './rows.ts';
 import { buildWebApp } from './web-app.ts';
 
 interface Lot {
-  prepare?: (page: Page) => Promise<unknown>;
-  act: (page: Page) => Promise<unknown>;
-  /** How many requests for anything but code it may take, and how many megabytes of memory. */
+  open: (shop: DistantShop) => Promise<unknown>;
+  /** How many there may be, without those for code. */
   requests: number;
+  /** In megabytes. */
   memory: number;
-}
-
-/** Opens one product from another's shelves, again and again. */
-async function openProducts(page: Page) {
-  await page.goto('/shop/product/TK201_BLK');
-  for (let count = 1; count < 40; count += 1) {
-    const { pathname } = new URL(page.url());
-    const card = page.getByRole('link').filter({ hasText: '$' });
-    await card.nth(count % 3).press('Enter');
-    await page.waitForURL((url) => url.pathname !== pathname);
-  }
 }
 
 const lots: Record<string, Lot> = {
   'a bag with 400 hearts': {
-    prepare: (page) => signIn(page, 'hearts@solvane.example'),
-    act: (page) => page.goto('/cart'),
-    requests: 740,
-    memory: 170,
+    open: async ({ page }) => {
+      await signIn(page, 'hearts@solvane.example');
+      await page.goto('/cart');
+    },
+    requests: 860,
+    memory: 180,
   },
-  'forty products in a row': { act: openProducts, requests: 2000, memory: 200 },
+  'forty products, each from the shelf of the last': {
+    open: async ({ page, rest }) => {
+      await page.goto('/shop/product/TK201_BLK');
+      for (let count = 1; count < 40; count += 1) {
+        await rest();
+        const { pathname } = new URL(page.url());
+        const cards = page.getByRole('link').filter({ hasText: '$' });
+        await cards.nth(count % 3).press('Enter');
+        await page.waitForURL((url) => url.pathname !== pathname);
+      }
+    },
+    requests: 2000,
+    memory: 200,
+  },
 };
 
 /** Counts what the app asks for and keeps when there is a lot of something. */
-export async function benchLot(names: readonly string[]): Promise<void> {
+export async function benchLot(wanted: readonly string[]): Promise<void> {
   await buildWebApp();
   const browser = await launchBrowser();
   const rows: Record<string, object> = {};
-  for (const [name, { prepare, act, requests, memory }] of Object.entries(lots)) {
-    if (names.length > 0 && !names.some((part) => name.includes(part))) continue;
-    const { page, session, look, close } = await openDistantShop(browser);
-    await page.goto('/_sandbox/requests');
-    await prepare?.(page);
-    let asked = 0;
-    page.on('request', (request) => {
-      if (request.resourceType() !== 'script') asked += 1;
+  const excesses: string[] = [];
+  for (const [name, lot] of wantedRows(lots, wanted)) {
+    const shop = await openDistantShop(browser);
+    let requests = 0;
+    shop.page.on('request', (request) => {
+      if (request.resourceType() !== 'script') requests += 1;
     });
-    await act(page);
-    await look();
-    await session.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await session.send('Runtime.getHeapUsage');
-    rows[name] = {
-      requests: asked,
-      'at most': requests,
-      'memory (MB)': Math.round(usedSize / 1_000_000),
-      'at most ': memory,
-    };
-    await close();
+    await lot.open(shop);
+    await shop.look();
+    await shop.session.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await shop.session.send('Runtime.getHeapUsage');
+    const memory = Math.round(usedSize / 1_000_000);
+    await shop.close();
+    rows[name] = { requests, 'at most': lot.requests, 'memory (MB)': memory, 'at most (MB)': lot.memory };
+    if (requests > lot.requests) excesses.push(`${name}: ${requests} requests, at most ${lot.requests}`);
+    if (memory > lot.memory) excesses.push(`${name}: ${memory} MB of memory, at most ${lot.memory}`);
   }
   await browser.close();
-  console.table(rows);
+  console.log('With a lot in it');
+  showRows(rows, excesses);
 }

@@ -73,6 +73,8 @@ function followRequests(page: Page, countHeld: () => number) {
   };
 }
 
+export type DistantShop = Awaited<ReturnType<typeof openDistantShop>>;
+
 /** A new shopper in a shop that nobody has changed. */
 export async function openDistantShop(browser: Browser) {
   const server = await startServer();
@@ -86,6 +88,8 @@ export async function openDistantShop(browser: Browser) {
   // What the services remember is one for all servers.
   await context.request.post('/_sandbox/reset');
   const page = await context.newPage();
+  // Only who has been there can be known to the shop.
+  await page.goto('/_sandbox/requests');
   const rest = followRequests(page, server.countHeld);
   return {
     page,
