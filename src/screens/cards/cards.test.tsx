@@ -2,7 +2,7 @@ import type { Fault } from '@sandbox/faults';
 import { startApp } from '@src/start/in-tests';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
-const { sandbox, navigator, store, open, press } = startApp();
+const { sandbox, navigator, store, open, press, readFailure } = startApp();
 
 // Each failure is logged, too.
 beforeEach(() => void jest.spyOn(console, 'log').mockReturnValue());
@@ -45,7 +45,7 @@ test('a customer adds a card, after the shop has refused it once, and deletes it
 
   await playFault({ match: 'POST .*/payment_instruments', status: 400 });
   await press('Save Changes');
-  await screen.findByText('Something went wrong');
+  await readFailure();
   expect(field('Card Number').props.value).toBe('5555 5555 5555 4444');
   expect(field('Security Code').props.value).toBe('123');
   await press('Save Changes');
@@ -56,7 +56,7 @@ test('a customer adds a card, after the shop has refused it once, and deletes it
   await playFault({ match: 'DELETE', status: 400 });
   await pressDelete('Card ending in 4444');
   await press('yes, delete this card');
-  await screen.findByText('Something went wrong');
+  await readFailure();
   await pressDelete('Card ending in 4444');
   await press('yes, delete this card');
   await screen.findByText(/^THERE ARE NO SAVED PAYMENT METHODS/);

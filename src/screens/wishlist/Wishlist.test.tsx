@@ -79,10 +79,12 @@ describe('a customer', () => {
   test('tries again to read a list that did not arrive', async () => {
     const { login, logout } = await import('@src/store/account/thunks');
     await act(() => logout(store().dispatch));
-    // Home asks for it, too.
-    await sandbox.fault({ match: 'GET .*/product_lists', status: 503, times: 2 });
+    // Home may ask for it, too.
+    await sandbox.fault({ match: 'GET .*/product_lists', status: 503, times: Number.MAX_SAFE_INTEGER });
     await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
     await open('/wishlist');
+    await screen.findByText('try again');
+    await sandbox.clearFaults();
     await press('try again');
     await screen.findByText('Sports Bras');
     expect(screen.getByText('Halo Cropped Tank')).toBeOnTheScreen();
