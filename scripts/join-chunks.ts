@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 
 /** A file of scripts, as the bundler hands it over. */
 interface Chunk {
+  type: string;
   filename: string;
   source: string;
   metadata: {
@@ -12,6 +13,9 @@ interface Chunk {
     entryChunks?: Record<string, string[]>;
   };
 }
+
+/** Tells the build which files each module needs that is imported late, by its path. */
+export const LATE_MODULES = 'late-modules.json';
 
 interface Bundle {
   artifacts: Chunk[];
@@ -106,19 +110,24 @@ export function joinChunks(bundle: Bundle): Bundle {
     return JSON.stringify(rename(urls.map((url) => url.slice(1))).map((name) => `/${name}`));
   };
 
-  return {
-    ...bundle,
-    artifacts: files.map((chunks) => {
-      const [{ filename, metadata, ...chunk }] = chunks;
-      const source = joinSources(chunks);
-      if (source.replaceAll(list, '').includes('"/_expo/'))
-        throw new Error(`${filename} lists files differently`);
-      return {
-        ...chunk,
-        filename: String(names.get(filename)),
-        source: source.replaceAll(list, renameList),
-        metadata: { ...metadata, requires: metadata.isAsync ? [] : rename(metadata.requires) },
-      };
-    }),
+  const joined = files.map((chunks): Chunk => {
+    const [{ filename, metadata, ...chunk }] = chunks;
+    const source = joinSources(chunks);
+    if (source.replaceAll(list, '').includes('"/_expo/'))
+      throw new Error(`${filename} lists files differently`);
+    return {
+      ...chunk,
+      filename: String(names.get(filename)),
+      source: source.replaceAll(list, renameList),
+      metadata: { ...metadata, requires: metadata.isAsync ? [] : rename(metadata.requires) },
+    };
+  });
+  const modules = Object.entries(entryChunks).map(([path, filenames]) => [path, rename(filenames)]);
+  const table: Chunk = {
+    type: 'json',
+    filename: LATE_MODULES,
+    source: JSON.stringify(Object.fromEntries(modules)),
+    metadata: { isAsync: true, requires: [] },
   };
+  return { ...bundle, artifacts: [...joined, table] };
 }

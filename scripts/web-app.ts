@@ -3,6 +3,7 @@ import { glob, readFile, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
+import { nameFirstCode } from './name-first-code.ts';
 import { run } from './processes.ts';
 
 export const webRoot = 'dist/web';
@@ -15,7 +16,7 @@ const sources = [
   'app.config.ts',
   'metro.config.cjs',
   'package-lock.json',
-  'scripts/{web-app,join-chunks}.ts',
+  'scripts/{web-app,join-chunks,name-first-code}.ts',
 ];
 
 /** Changes whenever a source or a setting of the build does. */
@@ -47,6 +48,7 @@ export async function buildWebApp(): Promise<void> {
   const built = await readFile(stamp, 'utf8').catch(() => undefined);
   if (built === current) return;
   await run('expo', ['export', '--platform', 'web', '--output-dir', webRoot]);
+  await nameFirstCode(webRoot);
   await compressTexts();
   await writeFile(stamp, current);
 }
