@@ -28,12 +28,13 @@ const lots: Record<string, Lot> = {
         await rest();
         const { pathname } = new URL(page.url());
         const cards = page.getByRole('link').filter({ hasText: '$' });
-        await cards.nth(count % 3).press('Enter');
+        // Now from this shelf, now from that, so that it isn't the same few again and again.
+        await cards.nth(count % (await cards.count())).press('Enter');
         await page.waitForURL((url) => url.pathname !== pathname);
       }
     },
-    requests: 2000,
-    memory: 200,
+    requests: 700,
+    memory: 170,
   },
 };
 

@@ -24,15 +24,22 @@ const isBusy = async (page: Page) => (await page.locator('[aria-busy=true]').cou
 
 const productPath = '/shop/product/TK201_BLK';
 
-const chooseSize = (page: Page, size: string) =>
-  page.getByRole('group', { name: 'Size' }).getByRole('button', { name: size, exact: true }).click();
+async function chooseSize(page: Page) {
+  await page.goto(productPath);
+  await page.getByRole('group', { name: 'Size' }).getByRole('button', { name: 'M', exact: true }).click();
+}
 
-// Other products on the page have such a button, too.
-const addToBag = (page: Page) => button(page, 'Add to Bag').last().click();
-const addition = (page: Page) => text(page, 'ITEM ADDED TO BAG');
+const addition: Pick<Action, 'act' | 'isDone'> = {
+  // Other products on the page have such a button, too.
+  act: (page) => button(page, 'Add to Bag').last().click(),
+  isDone: (page) => text(page, 'ITEM ADDED TO BAG').isVisible(),
+};
+
+const bringOnePiece = (page: Page) =>
+  fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 1 }] });
 
 async function openBag(page: Page) {
-  await fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 1 }] });
+  await bringOnePiece(page);
   await page.goto('/cart');
   await text(page, 'YOUR BAG [1]').waitFor();
 }
@@ -73,27 +80,13 @@ export const actions: Record<string, Action> = {
     limit: 6,
     needed: 4,
   },
-  '"Add to Bag", first': {
-    prepare: async (page) => {
-      await page.goto(productPath);
-      await chooseSize(page, 'M');
-    },
-    act: addToBag,
-    isDone: (page) => addition(page).isVisible(),
-    limit: 6,
-    needed: 4,
-  },
+  '"Add to Bag", first': { prepare: chooseSize, ...addition, limit: 6, needed: 4 },
   '"Add to Bag", further': {
     prepare: async (page) => {
-      await page.goto(productPath);
-      await chooseSize(page, 'M');
-      await addToBag(page);
-      await addition(page).waitFor();
-      await addition(page).waitFor({ state: 'detached' });
-      await chooseSize(page, 'L');
+      await bringOnePiece(page);
+      await chooseSize(page);
     },
-    act: addToBag,
-    isDone: (page) => addition(page).isVisible(),
+    ...addition,
     limit: 5,
     needed: 2,
   },
