@@ -1,6 +1,7 @@
 import { DownloadManager } from '@framework/downloads/download-manager';
 import { endpoints } from '@framework/downloads/endpoints';
 import { type BuilderFont, loadFonts } from '@framework/downloads/load-fonts';
+import { readClosedBanners } from '@framework/engagement/blocks/notices/closed-banners';
 import { builderNetwork } from '@framework/engagement/builder-network';
 import type { GlobalAppSettingsService } from '@framework/engagement/client/global-app-settings';
 import { loadOnce } from '@framework/load-once';
@@ -33,5 +34,8 @@ export function newPreparation(
   const attempt = () =>
     prepare().catch((error) => console.warn('The feed goes without its settings or fonts', error));
   const haveWaited = loadOnce(() => new Promise<void>((resolve) => setTimeout(resolve, PATIENCE)));
-  return () => Promise.race([attempt(), haveWaited()]);
+  return async () => {
+    // A banner reads by itself, and later, what can't be read now.
+    await Promise.allSettled([readClosedBanners(), Promise.race([attempt(), haveWaited()])]);
+  };
 }

@@ -16,6 +16,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BagContent } from './BagContent';
 import { CheckoutBtns } from './CheckoutBtns';
+import { Offers } from './Offers';
 
 interface BagProps {
   /** Opened for a look from another screen: it leads back there instead of to the checkout. */
@@ -51,6 +52,7 @@ export function Bag({ isMiniCart }: BagProps) {
           // The scroll view keeps a field clear of the keyboard by itself.
           keyboardAvoidingViewProps={{ enabled: false }}
         >
+          {(cart || error === undefined) && <Offers />}
           {drawContent()}
         </ScreenWrapper>
         <View style={styles.bar}>

@@ -1,9 +1,6 @@
-import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import type { CommerceCart } from '@framework/commerce/records';
-import { noRender } from '@src/common/views';
 import { fetchRecommendedProducts } from '@src/store/catalogue/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { FEEDS_TAG, Feeds } from '@src/widgets/feeds/Feeds';
 import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
 import { useRecommendedProducts } from '@src/widgets/shelves/use-recommended-products';
 import { useHeart } from '@src/widgets/wishlist/use-heart';
@@ -37,10 +34,6 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
   }, [dispatch, firstProduct]);
   return (
     <>
-      {/* Nobody loses their bag with what the magazine has to say to it. */}
-      <FailureBoundary renderFailure={noRender}>
-        <Feeds tags={FEEDS_TAG.BAGBANNER} isInPage />
-      </FailureBoundary>
       {items.length > 0 ? <CartItemList items={items} isMiniCart={isMiniCart} /> : <EmptyBag />}
       {items.some(({ isGiftCertificateItem }) => !isGiftCertificateItem) && <PromoAccordion />}
       {items.length > 0 && !isMiniCart && <Totals cart={cart} />}

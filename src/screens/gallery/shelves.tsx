@@ -22,7 +22,7 @@ function CompleteTheLook() {
 
 function Recommended() {
   const press = useHeart();
-  const products = useRecommendedProducts(LEGGINGS).slice(0, MOST);
+  const products = useRecommendedProducts(LEGGINGS)?.slice(0, MOST);
   return (
     <ConnectedRecommendedForCarousel
       isFromPDP

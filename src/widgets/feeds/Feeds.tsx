@@ -23,6 +23,7 @@ type FeedProps = ComponentProps<typeof TesselFeed>;
 interface FeedsProps
   extends Pick<
     FeedProps,
+    | 'handleError'
     | 'refreshAppOnForeground'
     | 'renderTagNavigationItem'
     | 'showTagsNav'

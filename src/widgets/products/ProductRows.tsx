@@ -4,7 +4,7 @@ import { palette } from '@src/theme';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { ProductTile, type ProductTileProps } from './ProductTile';
-import { useTileWidth } from './tile-size';
+import { leastTileHeight, useTileWidth } from './tile-size';
 
 export interface ProductRowsProps extends Pick<ProductTileProps, 'onProductPress' | 'onWishlistPress'> {
   products: readonly CommerceProduct[];
@@ -26,10 +26,14 @@ export function ProductRows({ products, header, footer, ...handlers }: ProductRo
       maxToRenderPerBatch={1}
       windowSize={5}
       style={styles.list}
+      // What stands below the rows doesn't move down while they are drawn.
+      gridContainerStyle={{ minHeight: Math.ceil(products.length / 2) * leastTileHeight(width) }}
+      ListFooterComponentStyle={styles.footer}
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
+  footer: { marginTop: 'auto' },
 });

@@ -14,6 +14,7 @@ import { ShelfHeart, type WishlistActions } from './ShelfHeart';
 interface RecommendedProps
   extends WishlistActions,
     Pick<ProductCarouselProps, 'peekSize' | 'isFeeds' | 'handleProductPress'> {
+  /** Nothing while they are on their way: then their room is kept free. */
   recommendedProducts?: readonly CommerceProduct[];
   /** In the feed: the products are best sellers. */
   isBestSeller?: boolean;
@@ -28,7 +29,7 @@ interface RecommendedProps
 
 /** What else the shopper may like. */
 export function ConnectedRecommendedForCarousel({
-  recommendedProducts = [],
+  recommendedProducts,
   isFeeds = false,
   isBestSeller = false,
   isFromPDP = false,
@@ -41,6 +42,7 @@ export function ConnectedRecommendedForCarousel({
   ...wishlistActions
 }: RecommendedProps) {
   const open = useOpen();
+  if (!recommendedProducts) return <View style={[styles.room, style]} />;
   if (recommendedProducts.length === 0) return null;
 
   const { bestSellers, recommendedProducts: recommended } = keys.wishlist;
@@ -82,6 +84,8 @@ export function ConnectedRecommendedForCarousel({
 }
 
 const styles = StyleSheet.create({
+  // Of cards with a button.
+  room: { height: 511 },
   header: { marginTop: 0, marginBottom: 16, marginHorizontal: 20 },
   title: { fontSize: 25 },
 });

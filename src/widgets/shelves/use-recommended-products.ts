@@ -10,12 +10,15 @@ const recommenders: Partial<Record<Region, string>> = {
   au: 'product-to-product-two',
 };
 
-/** What other shoppers liked who liked the product, or what the named recommender has. None without a product. */
+/**
+ * What other shoppers liked who liked the product, or what the named recommender has. Nothing until it has told, and none
+ * without a product.
+ */
 export function useRecommendedProducts(
   productId = '',
   name = recommenders[getCurrentRegion()],
-): CommerceProduct[] {
-  const [products, setProducts] = useState<CommerceProduct[]>([]);
+): CommerceProduct[] | undefined {
+  const [products, setProducts] = useState<CommerceProduct[]>();
   useEffect(() => {
     if (!productId) {
       setProducts([]);
@@ -24,7 +27,7 @@ export function useRecommendedProducts(
     let isCurrent = true;
     void einsteinDataSource.fetchCompleteTheLookProducts({ name, id: productId }).then((found) => {
       // The last ones are better than none.
-      if (isCurrent && found.length > 0) setProducts(found);
+      if (isCurrent) setProducts((last) => (last && found.length === 0 ? last : found));
     });
     return () => {
       isCurrent = false;

@@ -40,7 +40,7 @@ export function WishlistCarousel({ isFeeds = false, style, ...cards }: WishlistC
     void open(wishlistPaths.root);
   };
   return (
-    <View style={[loading && styles.loading, style]}>
+    <View style={[loading && (cards.isFromBag ? styles.loadingWithButtons : styles.loading), style]}>
       <CarouselHeader
         text={TLi18n.string(keys.wishlist.myWishlist)}
         onViewAllPress={rows.length > 0 ? viewAll : undefined}
@@ -53,6 +53,8 @@ export function WishlistCarousel({ isFeeds = false, style, ...cards }: WishlistC
 }
 
 const styles = StyleSheet.create({
-  loading: { minHeight: 380 },
+  // As high as the cards will be, so that what lies below stays where it is.
+  loading: { minHeight: 458 },
+  loadingWithButtons: { minHeight: 533 },
   header: { marginTop: 0, marginBottom: 16, marginHorizontal: 20 },
 });

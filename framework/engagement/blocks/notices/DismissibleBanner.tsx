@@ -6,9 +6,9 @@ import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { useOwnLinkPress } from '@framework/engagement/blocks/press/use-press';
 import { dismissBanner } from '@framework/engagement/events';
 import { known } from '@framework/known';
-import { getItem, setItem } from '@platform/storage';
 import { memo, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { closeForGood, isClosed, readClosedBanners } from './closed-banners';
 
 interface DismissibleBannerProps extends BoxProps {
   link?: string;
@@ -23,21 +23,20 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
   const card = use(CardContext);
   const { isCounted } = useEdition();
   const press = useOwnLinkPress({ link, tag });
-  const [isVisible, setVisible] = useState(false);
-  const entry = `DismissibleBanner_${id}`;
+  const [isVisible, setVisible] = useState(isClosed(id) === false);
   useEffect(() => {
-    getItem(entry).then(
-      (closed) => setVisible(closed === null),
+    readClosedBanners().then(
+      () => setVisible(!isClosed(id)),
       (error) => console.error('It is not known whether a banner was closed', error),
     );
-  }, [entry]);
+  }, [id]);
 
   const close = async () => {
     if (isCounted) {
       dismissBanner.emit(known({ title: name, value: link, bannerId: id, id: card.id, tag, contentType }));
     }
     try {
-      await setItem(entry, 'true');
+      await closeForGood(id);
       setVisible(false);
     } catch (error) {
       console.error('A banner could not be closed', error);

@@ -10,7 +10,7 @@ export function FeedsRecommendedPortal() {
   const [first] = useSelector(wishlistSelectors.rows);
   const bestSellers = useSelector(recommendedProductsSelectors.bestSellers);
   const recommended = useRecommendedProducts(first?.productIdColor, 'complete-the-set');
-  const isBestSeller = recommended.length === 0;
+  const isBestSeller = !recommended?.length;
   return (
     <ConnectedRecommendedForCarousel
       isFromWishlist
