@@ -16,7 +16,8 @@ export function AccountPayment() {
   const { isReading, read } = useReading(() => fetchSavedPayments(dispatch));
   const isLoading = useSelector(accountSelectors.isLoading);
   const payments = useSelector(accountSelectors.value)?.paymentInstruments;
-  if (isReading || isLoading) {
+  // Whatever else is read of the account, cards that are known don't vanish under the finger.
+  if (isReading || (isLoading && !payments)) {
     return (
       <ScreenWrapper needInSafeArea>
         <SavedPaymentGhost />
