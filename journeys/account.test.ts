@@ -52,12 +52,15 @@ test('a customer finds their account again, reads an order and signs out', async
   await page.goto('/account/details');
   const numbered = (index: number) => page.getByRole('group', { name: `Order # N${index}`, exact: true });
   await numbered(0).getByRole('button').focus();
-  await shop.eventually(
-    () => keyboard.press('End').then(() => numbered(99).count()),
-    (count) => assert.equal(count, 1),
-  );
   // Only what is near the screen is drawn, though the list stands in a page with other things.
-  await numbered(20).waitFor({ state: 'detached' });
+  await shop.eventually(
+    async () => {
+      await keyboard.press('PageUp');
+      await keyboard.press('End');
+      return Promise.all([numbered(20).count(), numbered(99).count()]);
+    },
+    (counts) => assert.deepEqual(counts, [0, 1]),
+  );
   await page.getByRole('tab', { name: 'Account Details' }).click();
   await page.getByText('Ada Marlow').waitFor();
   assert.deepEqual(await findBarriers(page), []);
