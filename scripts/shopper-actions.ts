@@ -71,30 +71,30 @@ export const actions: Record<string, Action> = {
         const picture = document.querySelector<HTMLImageElement>('img[src*="/images/"]');
         return picture?.complete === true && picture.naturalWidth > 0;
       }),
-    limit: 8,
+    limit: 7,
     needed: 6,
   },
   'product by a link': {
     act: (page) => page.goto(productPath, { waitUntil: 'commit' }),
     isDone: (page) => page.getByRole('heading', { name: 'Breeze Racerback Tank' }).isVisible(),
-    limit: 6,
+    limit: 4,
     needed: 4,
   },
-  '"Add to Bag", first': { prepare: chooseSize, ...addition, limit: 6, needed: 4 },
+  '"Add to Bag", first': { prepare: chooseSize, ...addition, limit: 4, needed: 4 },
   '"Add to Bag", further': {
     prepare: async (page) => {
       await bringOnePiece(page);
       await chooseSize(page);
     },
     ...addition,
-    limit: 5,
+    limit: 2,
     needed: 2,
   },
   quantity: {
     prepare: openBag,
     act: (page) => button(page, 'Increase').click(),
     isDone: async (page) => (await text(page, 'YOUR BAG [2]').isVisible()) && !(await isBusy(page)),
-    limit: 3,
+    limit: 1,
     needed: 1,
   },
   'Bag tab, first press': {
@@ -104,7 +104,7 @@ export const actions: Record<string, Action> = {
     limit: 1,
     needed: 0,
   },
-  'sign-in, empty bag': { prepare: openLogin, act: logIn, isDone: isIn, limit: 9, needed: 4 },
+  'sign-in, empty bag': { prepare: openLogin, act: logIn, isDone: isIn, limit: 4, needed: 4 },
   'sign-in, guest with a bag': {
     prepare: async (page) => {
       await openBag(page);
@@ -112,7 +112,7 @@ export const actions: Record<string, Action> = {
     },
     act: logIn,
     isDone: isIn,
-    limit: 14,
+    limit: 5,
     needed: 6,
   },
   registration: {
@@ -129,7 +129,7 @@ export const actions: Record<string, Action> = {
     },
     act: (page) => button(page, 'Create Account').last().click(),
     isDone: isIn,
-    limit: 10,
+    limit: 5,
     needed: 5,
   },
   'sign-out': {
@@ -141,7 +141,7 @@ export const actions: Record<string, Action> = {
     },
     act: (page) => button(page, 'Log Out').click(),
     isDone: (page) => button(page, 'login').isVisible(),
-    limit: 4,
+    limit: 1,
     needed: 1,
   },
   heart: {
@@ -153,7 +153,7 @@ export const actions: Record<string, Action> = {
     },
     act: (page) => button(page, 'M').click(),
     isDone: (page) => heart(page, true).isVisible(),
-    limit: 3,
+    limit: 1,
     needed: 1,
   },
   checkout: {
@@ -164,7 +164,7 @@ export const actions: Record<string, Action> = {
         const storefront = document.querySelector('iframe')?.contentDocument;
         return Boolean(storefront?.querySelector('button'));
       }),
-    limit: 3,
+    limit: 2,
     needed: 2,
   },
 };
