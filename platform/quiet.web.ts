@@ -3,7 +3,7 @@ import type { SamePort } from './port';
 export type Port = SamePort<typeof import('./quiet'), typeof import('./quiet.web')>;
 
 /** In milliseconds. An answer on a phone's line takes a fraction of it, a picture little more. */
-const PAUSE = 1500;
+const PAUSE = 600;
 /** Some pages are never quiet, such as one with a film. */
 const PATIENCE = 15_000;
 

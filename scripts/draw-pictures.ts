@@ -21,7 +21,7 @@ import {
   wordmark,
   zip,
 } from './drawings/brand-marks.ts';
-import { colors, type Drawing } from './drawings/drawing.ts';
+import { colors, type Drawing, svg } from './drawings/drawing.ts';
 import * as illustrations from './drawings/illustrations.ts';
 import { cropped, disc, line, mapPin, wideChevron } from './drawings/line-icons.ts';
 
@@ -202,19 +202,13 @@ const outside: Record<string, Drawing> = {
   '../../public/start': appIcons.start,
 };
 
-const fontFace = async (family: string, weight: number, file: string) => {
-  const data = await readFile(new URL(import.meta.resolve(file)), 'base64');
-  return `@font-face { font-family: ${family}; font-weight: ${weight}; src: url(data:font/woff2;base64,${data}) }`;
-};
+const montserrat = '@fontsource-variable/montserrat/files/montserrat-latin-wght-normal.woff2';
+const fontData = await readFile(new URL(import.meta.resolve(montserrat)), 'base64');
 
 const styles = [
-  await fontFace('Montserrat', 700, '@fontsource/montserrat/files/montserrat-latin-700-normal.woff2'),
-  await fontFace('Montserrat', 800, '@fontsource/montserrat/files/montserrat-latin-800-normal.woff2'),
+  `@font-face { font-family: Montserrat; font-weight: 100 900; src: url(data:font/woff2;base64,${fontData}) }`,
   'body { margin: 0 } svg { display: block }',
 ].join('\n');
-
-const svg = ({ width, height, content }: Drawing) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
 const assets = new URL('../src/assets/', import.meta.url).pathname;
 const asked = process.argv.slice(2);

@@ -71,7 +71,7 @@ export const actions: Record<string, Action> = {
         const picture = document.querySelector<HTMLImageElement>('img[src*="/images/"]');
         return picture?.complete === true && picture.naturalWidth > 0;
       }),
-    limit: 7,
+    limit: 6,
     needed: 6,
   },
   'product by a link': {
@@ -101,7 +101,7 @@ export const actions: Record<string, Action> = {
     prepare: (page) => page.goto('/'),
     act: (page) => page.getByRole('tab', { name: 'Bag' }).click(),
     isDone: (page) => text(page, 'Your Bag is Empty').isVisible(),
-    limit: 1,
+    limit: 0,
     needed: 0,
   },
   'sign-in, empty bag': { prepare: openLogin, act: logIn, isDone: isIn, limit: 4, needed: 4 },

@@ -3,8 +3,8 @@ import { glob, readFile, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
-import { nameFirstCode } from './name-first-code.ts';
 import { run } from './processes.ts';
+import { completePage } from './start-page.ts';
 
 export const webRoot = 'dist/web';
 const stamp = join(webRoot, 'sources.txt');
@@ -16,7 +16,8 @@ const sources = [
   'app.config.ts',
   'metro.config.cjs',
   'package-lock.json',
-  'scripts/{web-app,join-chunks,name-first-code}.ts',
+  'scripts/{web-app,join-chunks,start-page}.ts',
+  'scripts/drawings/*',
 ];
 
 /** Changes whenever a source or a setting of the build does. */
@@ -48,7 +49,7 @@ export async function buildWebApp(): Promise<void> {
   const built = await readFile(stamp, 'utf8').catch(() => undefined);
   if (built === current) return;
   await run('expo', ['export', '--platform', 'web', '--output-dir', webRoot]);
-  await nameFirstCode(webRoot);
+  await completePage(webRoot);
   await compressTexts();
   await writeFile(stamp, current);
 }

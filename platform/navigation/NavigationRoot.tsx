@@ -19,9 +19,9 @@ import { OverlayLayer } from './OverlayLayer';
 import { screenOptions, tabOptions } from './options';
 import { RegisteredComponent, ScreenHost } from './ScreenHost';
 import { TopBar } from './TopBar';
-import { screensOf, type Tree } from './tree';
-import type { ModalPresentation } from './types';
-import { useNavigationTree } from './use-navigation-store';
+import { type ScreenNode, screensOf, type Tree, visibleScreens } from './tree';
+import type { ModalPresentation, Options } from './types';
+import { useFromTree, useLookFromTree, useNavigationTree } from './use-navigation-store';
 
 const Root = createNativeStackNavigator();
 const Stack = createNativeStackNavigator();
@@ -34,7 +34,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 
 const TAB_BAR_HEIGHT = 56;
 /** What a browser calls the page before a screen does; there is none on phones. */
-const appTitle = globalThis.document?.title;
+const appTitle = globalThis.document?.title ?? '';
 
 const presentations: Record<ModalPresentation, NativeStackNavigationOptions['presentation']> = {
   fullScreen: 'fullScreenModal',
@@ -44,21 +44,16 @@ const presentations: Record<ModalPresentation, NativeStackNavigationOptions['pre
   overCurrentContext: 'transparentModal',
 };
 
-/** Options of a screen in the words of the navigator; a modal's animations have names of their own. */
-function describeScreen(tree: Tree, id: string, isModal = false): NativeStackNavigationOptions {
-  const screen = screensOf(tree).find((one) => one.id === id);
-  if (!screen) return { headerShown: false };
+/** How a screen stands in its navigator; a modal's animations have names of their own. */
+function lookOf(tree: Tree, screen: ScreenNode, isModal: boolean) {
   const options = screenOptions(tree, screen);
-  const { topBar, bottomTab, layout, statusBar, animations, modalPresentationStyle } = options;
+  const { topBar, layout, statusBar, animations, modalPresentationStyle } = options;
   const animation = animations?.[isModal ? 'showModal' : 'push']?.enabled === false ? 'none' : 'default';
   const presentation = isModal ? presentations[modalPresentationStyle ?? 'pageSheet'] : undefined;
   return {
-    // What a browser calls the page.
-    title: topBar?.title?.text || bottomTab?.text || appTitle,
     // A modal without a stack has no top bar.
     headerShown: !isModal && topBar?.visible !== false,
     headerTransparent: topBar?.drawBehind,
-    header: () => <TopBar screen={screen} />,
     contentStyle: {
       backgroundColor:
         layout?.componentBackgroundColor ??
@@ -68,22 +63,34 @@ function describeScreen(tree: Tree, id: string, isModal = false): NativeStackNav
     presentation,
     statusBarStyle: statusBar?.style,
     statusBarHidden: statusBar?.visible === undefined ? undefined : !statusBar.visible,
+  } satisfies NativeStackNavigationOptions;
+}
+
+/** Describes screens to their navigator, which draws all of them anew when one looks otherwise. */
+function useScreenOptions(isModal = false) {
+  const looks = useLookFromTree((tree) =>
+    Object.fromEntries(screensOf(tree).map((screen) => [screen.id, lookOf(tree, screen, isModal)])),
+  );
+  return ({ route: { key } }: { route: { key: string } }): NativeStackNavigationOptions => {
+    const look = looks[key];
+    return look ? { ...look, header: () => <TopBar id={key} /> } : { headerShown: false };
   };
 }
 
 const Screen = ({ route }: { route: { key: string } }) => <ScreenHost id={route.key} />;
 
 function StackNavigator() {
-  const tree = useNavigationTree();
   return (
-    <Stack.Navigator screenOptions={({ route }) => describeScreen(tree, route.key)}>
+    <Stack.Navigator screenOptions={useScreenOptions()}>
       <Stack.Screen name="screen" component={Screen} />
     </Stack.Navigator>
   );
 }
 
-function describeTab(tree: Tree, name: string, bottomInset: number): BottomTabNavigationOptions {
-  const { bottomTab: tab = {}, bottomTabs: bar = {} } = tabOptions(tree, name);
+function describeTab(
+  { bottomTab: tab = {}, bottomTabs: bar = {} }: Options,
+  bottomInset: number,
+): BottomTabNavigationOptions {
   return {
     headerShown: false,
     tabBarLabel: tab.text ?? '',
@@ -118,14 +125,22 @@ function describeTab(tree: Tree, name: string, bottomInset: number): BottomTabNa
 }
 
 function TabsNavigator({ route }: { route: { key: string } }) {
-  const tree = useNavigationTree();
   const { bottom } = useSafeAreaInsets();
   // A root that is being replaced is drawn once more, with its own tabs.
-  const [names] = useState(() => tree.root?.stacks.map((stack) => stack.id) ?? []);
-  const isCurrent = tree.root && containerKey(tree.root.generation, tree.root.id) === route.key;
+  const [names] = useState(() => getTree().root?.stacks.map((stack) => stack.id) ?? []);
+  const looks = useLookFromTree((tree) => {
+    const isCurrent = tree.root && containerKey(tree.root.generation, tree.root.id) === route.key;
+    if (!isCurrent) return {};
+    return Object.fromEntries(
+      names.map((name): [string, Options] => {
+        const { bottomTab, bottomTabs } = tabOptions(tree, name);
+        return [name, { bottomTab, bottomTabs }];
+      }),
+    );
+  });
   return (
     <Tabs.Navigator
-      screenOptions={({ route: tab }) => (isCurrent ? describeTab(tree, tab.name, bottom) : {})}
+      screenOptions={({ route: { name } }) => (looks[name] ? describeTab(looks[name], bottom) : {})}
       screenListeners={({ route: tab }) => ({
         tabPress(event) {
           const isSelected = names.indexOf(tab.name) === getTree().root?.selected;
@@ -142,7 +157,8 @@ function TabsNavigator({ route }: { route: { key: string } }) {
   );
 }
 
-function Overlays({ tree }: { tree: Tree }) {
+function Overlays() {
+  const tree = useNavigationTree();
   if (tree.overlays.length === 0) return null;
   return (
     <OverlayLayer>
@@ -185,47 +201,58 @@ function takeOver() {
   commit(next);
 }
 
-function Navigators({ tree }: { tree: Tree }) {
+function Navigators() {
   useEffect(() => changed.subscribe(draw), []);
-  const [initialState] = useState(() => toNavigatorState(tree));
+  const [initialState] = useState(() => toNavigatorState(getTree()));
   return (
     <NavigationContainer
       ref={container}
       theme={theme}
       initialState={initialState}
       linking={{ enabled: false, prefixes: [] }}
+      documentTitle={{ enabled: false }}
       onReady={draw}
       onStateChange={takeOver}
     >
       <Root.Navigator screenOptions={{ headerShown: false }}>
         <Root.Screen name="tabs" component={TabsNavigator} />
         <Root.Screen name="stack" component={StackNavigator} />
-        <Root.Screen
-          name="screen"
-          component={Screen}
-          options={({ route }) => describeScreen(tree, route.key, true)}
-        />
+        <Root.Screen name="screen" component={Screen} options={useScreenOptions(true)} />
       </Root.Navigator>
     </NavigationContainer>
   );
 }
 
+/** Lets a browser call the page what the screen in view is called. */
+function PageTitle() {
+  const title = useFromTree((tree) => {
+    const id = visibleScreens(tree).at(-1);
+    const screen = screensOf(tree).find((one) => one.id === id);
+    const { topBar, bottomTab } = screen ? screenOptions(tree, screen) : {};
+    return topBar?.title?.text || bottomTab?.text || appTitle;
+  });
+  useEffect(() => {
+    if (globalThis.document) document.title = title;
+  }, [title]);
+  return null;
+}
+
 /** The view of the whole app. It stays empty until a root is set. */
 export function NavigationRoot() {
-  const tree = useNavigationTree();
   const Frame = getFrame();
   // Drawing all of it in one go would hold up the page, and whoever touches it.
-  const hasRoot = useDeferredValue(tree.root !== undefined);
+  const hasRoot = useDeferredValue(useFromTree((tree) => tree.root !== undefined));
   useEffect(tellLaunched, []);
   return (
     <View style={styles.ground}>
       <View style={styles.app}>
         {hasRoot ? (
           <Frame>
-            <Navigators tree={tree} />
+            <Navigators />
           </Frame>
         ) : null}
-        <Overlays tree={tree} />
+        <Overlays />
+        <PageTitle />
       </View>
     </View>
   );

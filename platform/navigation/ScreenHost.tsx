@@ -1,6 +1,5 @@
 import {
   createContext,
-  startTransition,
   useCallback,
   useContext,
   useDeferredValue,
@@ -11,7 +10,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { screenAppeared, screenDisappeared } from './commands';
-import { settled } from './first-screen';
+import { useSettled } from './first-screen';
 import { componentRegistered, findComponent } from './registry';
 import { type ScreenNode, screensAbove, screensOf, visibleScreens } from './tree';
 import { useFromTree } from './use-navigation-store';
@@ -52,19 +51,12 @@ function NotYet() {
   return null;
 }
 
-let isSettled = false;
-void settled.then(() => {
-  isSettled = true;
-});
-
 /** Whether to draw a screen: what a link has opened comes before the screens that lie covered below it. */
 function useTurn(isVisible: boolean) {
-  const [isDrawn, setDrawn] = useState(isVisible || isSettled);
-  useEffect(() => {
-    if (!isDrawn) void settled.then(() => startTransition(() => setDrawn(true)));
-  }, [isDrawn]);
-  if (isVisible && !isDrawn) setDrawn(true);
-  return isDrawn;
+  const isSettled = useSettled();
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (isVisible && !wasVisible) setWasVisible(true);
+  return wasVisible || isSettled;
 }
 
 /** Draws one screen and tells when it comes into view and leaves it. */

@@ -5,7 +5,7 @@ import { barStyle } from './bar-style';
 import { pop, pressButton } from './commands';
 import { screenOptions } from './options';
 import { RegisteredComponent } from './ScreenHost';
-import { hasWayBack, type ScreenNode } from './tree';
+import { hasWayBack, screensOf } from './tree';
 import type { BarText, ComponentPart, TopBarButton, TopBarOptions } from './types';
 import { useNavigationTree } from './use-navigation-store';
 
@@ -98,11 +98,13 @@ function backButton(bar: TopBarOptions, isNeeded: boolean): TopBarButton[] {
   return [{ id: 'back', icon, color, text: showTitle || !icon ? 'Back' : undefined, accessibilityLabel }];
 }
 
-export function TopBar({ screen }: { screen: ScreenNode }) {
+/** The bar of the screen with this id. */
+export function TopBar({ id }: { id: string }) {
   const tree = useNavigationTree();
   const insets = useSafeAreaInsets();
-  const bar = screenOptions(tree, screen).topBar ?? {};
-  const left = bar.leftButtons?.length ? bar.leftButtons : backButton(bar, hasWayBack(tree, screen.id));
+  const screen = screensOf(tree).find((one) => one.id === id);
+  const bar = (screen && screenOptions(tree, screen).topBar) ?? {};
+  const left = bar.leftButtons?.length ? bar.leftButtons : backButton(bar, hasWayBack(tree, id));
   const style = useMemo(
     () => [
       styles.bar,
@@ -117,16 +119,16 @@ export function TopBar({ screen }: { screen: ScreenNode }) {
     <View style={style}>
       <View style={styles.side}>
         {left.map((button) => (
-          <Button key={button.id} button={button} screenId={screen.id} isLeft />
+          <Button key={button.id} button={button} screenId={id} isLeft />
         ))}
       </View>
       <View style={styles.middle}>
-        <Line id={`${screen.id}/title`} line={bar.title} heading />
-        <Line id={`${screen.id}/subtitle`} line={bar.subtitle} />
+        <Line id={`${id}/title`} line={bar.title} heading />
+        <Line id={`${id}/subtitle`} line={bar.subtitle} />
       </View>
       <View style={[styles.side, styles.right]}>
         {bar.rightButtons?.map((button) => (
-          <Button key={button.id} button={button} screenId={screen.id} isLeft={false} />
+          <Button key={button.id} button={button} screenId={id} isLeft={false} />
         ))}
       </View>
     </View>

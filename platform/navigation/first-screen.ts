@@ -1,4 +1,5 @@
 import { untilQuiet } from '@platform/quiet';
+import { startTransition, useEffect, useState } from 'react';
 import { screenAppeared } from './commands';
 
 /** Resolves once the first screen is there. What that one doesn't need comes after it. */
@@ -11,3 +12,17 @@ export const firstScreen = new Promise<void>((resolve) => {
 
 /** Resolves once the first screen has what it shows, or is touched. What no screen waits for comes then. */
 export const settled = firstScreen.then(untilQuiet);
+
+let isPast = false;
+void settled.then(() => {
+  isPast = true;
+});
+
+/** Whether that is past: for parts of the first screen that can't be seen yet. */
+export function useSettled(): boolean {
+  const [isSettled, setSettled] = useState(isPast);
+  useEffect(() => {
+    if (!isSettled) void settled.then(() => startTransition(() => setSettled(true)));
+  }, [isSettled]);
+  return isSettled;
+}

@@ -1,4 +1,5 @@
-import { useSyncExternalStore } from 'react';
+import equal from 'fast-deep-equal';
+import { useRef, useSyncExternalStore } from 'react';
 import { changed, getTree } from './commands';
 import type { Tree } from './tree';
 
@@ -21,4 +22,14 @@ export function useNavigationTree(): Tree {
 export function useFromTree<Value>(read: (tree: Tree) => Value): Value {
   const get = () => read(getTree());
   return useSyncExternalStore(changed.subscribe, get, get);
+}
+
+/** The same for plain data, which are compared by what they hold. */
+export function useLookFromTree<Look>(read: (tree: Tree) => Look): Look {
+  const last = useRef<Look>(undefined);
+  return useFromTree((tree) => {
+    const look = read(tree);
+    if (!last.current || !equal(last.current, look)) last.current = look;
+    return last.current;
+  });
 }

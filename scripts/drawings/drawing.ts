@@ -27,3 +27,6 @@ export const place = (part: Drawing, x: number, y: number, width: number) => {
   const scale = width / part.width;
   return `<g transform="translate(${x} ${y}) scale(${scale})">${part.content}</g>`;
 };
+
+export const svg = ({ width, height, content }: Drawing) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;

@@ -3,11 +3,12 @@ import { bootstrapBravixApp } from '@framework/builder/bootstrap';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
 import { getInitialUrl } from '@platform/links';
-import { settled } from '@platform/navigation';
+import { firstScreen, settled } from '@platform/navigation';
 import { keepSplash } from '@platform/splash';
 import { version } from '@src/common/constants';
 import { logError } from '@src/common/log-error';
 import { env } from '@src/environment';
+import { TLi18n } from '@src/i18n';
 import { routes } from '@src/routes/routes';
 import { reducers } from '@src/store/reducers';
 import { loadFonts } from '@src/theme/load-fonts';
@@ -56,6 +57,9 @@ async function start() {
   sellFromBuilder(app);
   registerToast();
   if (app.store) follow(app.store);
+  await firstScreen;
+  // It takes a browser longer than drawing a screen to make the first formatter. Here, answers are waited for anyway.
+  setTimeout(() => TLi18n.number(0));
   // The first screen needs nothing of it.
   await settled;
   const { onLaunchApp } = await import('./launch');

@@ -1,10 +1,8 @@
 import type { registerFonts } from '@platform/fonts';
 import { bebasNeue, ghotamBlack, ghotamBold, ghotamBook, ghotamLight, ghotamMedium } from './fonts';
 
-export type FontFiles = Parameters<typeof registerFonts>[0];
-
 /** By the family's name. */
-export const fontFiles: FontFiles = {
+export const fontFiles: Parameters<typeof registerFonts>[0] = {
   [bebasNeue]: require('@expo-google-fonts/bebas-neue/400Regular/BebasNeue_400Regular.ttf'),
   [ghotamLight]: require('@expo-google-fonts/montserrat/300Light/Montserrat_300Light.ttf'),
   [ghotamBook]: require('@expo-google-fonts/montserrat/400Regular/Montserrat_400Regular.ttf'),

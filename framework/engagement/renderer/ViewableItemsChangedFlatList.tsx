@@ -2,6 +2,7 @@ import { keyOf } from '@framework/components/scrolling/key-of';
 import { listCell } from '@framework/components/scrolling/list-cell';
 import type { BlockRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
+import { useSettled } from '@platform/navigation';
 import { type Ref, useState } from 'react';
 import { FlatList, type FlatListProps, type ListViewToken } from 'react-native';
 import { drawingPace } from './drawing-pace';
@@ -19,7 +20,16 @@ export function ViewableItemsChangedFlatList({ plausibleService: tracker, ...lis
   const [report] = useState(() => ({ changed }: { changed: ListViewToken[] }) => {
     for (const { isViewable, item } of changed) if (isViewable) reportImpression(item, tracker);
   });
+  // The screens around the one in view. On a first screen, what the next press leads to comes before those far below.
+  const windowSize = useSettled() ? 21 : 3;
   return (
-    <FlatList {...listCell} {...drawingPace} {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />
+    <FlatList
+      {...listCell}
+      {...drawingPace}
+      windowSize={windowSize}
+      {...list}
+      keyExtractor={keyOf}
+      onViewableItemsChanged={report}
+    />
   );
 }

@@ -1,5 +1,5 @@
 import { BreakpointProvider, ResponsiveView } from '@framework/responsive';
-import { RestingView } from '@platform/navigation';
+import { RestingView, useSettled } from '@platform/navigation';
 import { shopPaths } from '@src/common/paths';
 import { isIos } from '@src/common/platform-flags';
 import { breakpointWidth, getImageHeight } from '@src/common/products';
@@ -15,11 +15,7 @@ import {
   ResponsiveCarousel,
 } from '@src/widgets/products/pictures/ResponsiveCarousel';
 import { CustomReviews, ReviewType } from '@src/widgets/reviews/CustomReviews';
-import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
-import { CtlCarousel } from '@src/widgets/shelves/CtlCarousel';
 import { StylesByYouCarousel } from '@src/widgets/shelves/StylesByYouCarousel';
-import { useCTLProducts } from '@src/widgets/shelves/use-ctl-products';
-import { useRecommendedProducts } from '@src/widgets/shelves/use-recommended-products';
 import { useState } from 'react';
 import {
   Animated,
@@ -32,6 +28,7 @@ import { deliveryAndReturns } from './delivery-and-returns';
 import { MainButton } from './MainButton';
 import { PDPCustomHeader } from './PDPCustomHeader';
 import { ProductOptions } from './ProductOptions';
+import { ProductShelves } from './ProductShelves';
 import { ProductSummary } from './ProductSummary';
 import type { LoadedDetails } from './use-product-details';
 import { WishlistButton } from './WishlistButton';
@@ -48,8 +45,7 @@ export function ProductPage({ id, details }: ProductPageProps) {
   const openPart = (part: string, data?: object) =>
     open(`${shopPaths.product}/${encodeURIComponent(id)}/${part}`, data);
   const openReviews = () => openPart('reviews');
-  const recommended = useRecommendedProducts(id);
-  const companions = useCTLProducts(id);
+  const isSettled = useSettled();
 
   const [scrollY] = useState(() => new Animated.Value(0));
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -123,17 +119,7 @@ export function ProductPage({ id, details }: ProductPageProps) {
             </ResponsiveView>
           </ResponsiveView>
         </ResponsiveView>
-        <ConnectedRecommendedForCarousel
-          isFromPDP
-          recommendedProducts={recommended}
-          moveToWishlist={details.addWishlistFromPDP}
-          removeWishlistFromPDP={details.removeWishlistFromPDP}
-        />
-        <CtlCarousel
-          items={companions}
-          moveToWishlist={details.addWishlistFromPDP}
-          removeWishlistFromPDP={details.removeWishlistFromPDP}
-        />
+        {isSettled && <ProductShelves id={id} details={details} />}
       </ScrollView>
       <MainButton details={details} />
     </BreakpointProvider>

@@ -3,7 +3,7 @@ import { ImageScaleOptions } from '@src/common/constants';
 import { logError } from '@src/common/log-error';
 import { findSelectedOptionValue, findSizeByColor, getColorOptions, scaleImages } from '@src/common/products';
 import { loadStyle } from '@src/data/shop/products';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { startTransition, useCallback, useEffect, useMemo, useState } from 'react';
 import {
   type Choice,
   changeChoice,
@@ -32,16 +32,20 @@ export function useFetchProduct({ id, known }: ProductRequest) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads it anew
   useEffect(() => {
     let isCurrent = true;
+    // A whole page is drawn with it, which would hold up the shopper's touch.
+    const show = (change: () => void) => {
+      if (isCurrent) startTransition(change);
+    };
     setLoading(true);
     setFailed(false);
     // What is known stays until there is more of it.
-    loadStyle(id, known, (own) => isCurrent && setProduct((shown) => shown ?? own))
-      .then((style) => isCurrent && setProduct(style))
+    loadStyle(id, known, (own) => show(() => setProduct((shown) => shown ?? own)))
+      .then((style) => show(() => setProduct(style)))
       .catch((error) => {
         logError(error);
-        if (isCurrent) setFailed(true);
+        show(() => setFailed(true));
       })
-      .finally(() => isCurrent && setLoading(false));
+      .finally(() => show(() => setLoading(false)));
     return () => {
       isCurrent = false;
     };

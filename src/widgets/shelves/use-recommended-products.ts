@@ -1,7 +1,7 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { einsteinDataSource } from '@src/data/recommendations';
 import { getCurrentRegion, type Region } from '@src/environment/regions';
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 /** Who recommends in each region; in New Zealand, the service's usual one. */
 const recommenders: Partial<Record<Region, string>> = {
@@ -27,7 +27,8 @@ export function useRecommendedProducts(
     let isCurrent = true;
     void einsteinDataSource.fetchCompleteTheLookProducts({ name, id: productId }).then((found) => {
       // The last ones are better than none.
-      if (isCurrent) setProducts((last) => (last && found.length === 0 ? last : found));
+      const show = () => setProducts((last) => (last && found.length === 0 ? last : found));
+      if (isCurrent) startTransition(show);
     });
     return () => {
       isCurrent = false;
