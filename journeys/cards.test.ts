@@ -35,6 +35,8 @@ test('a customer adds and deletes a card with the keyboard alone, and nobody els
   // A digit in the middle is typed anew where it stands.
   for (const key of ['Home', 'ArrowRight', 'Backspace', '5']) await keyboard.press(key);
 
+  // The form waits for the customer's addresses.
+  await page.locator('[aria-busy=true]').first().waitFor({ state: 'detached' });
   await shop.fault({ match: 'POST .*/payment_instruments', status: 500 });
   await button('Save Changes').press('Enter');
   await page.getByRole('alert').getByText('Something went wrong').waitFor();

@@ -183,7 +183,7 @@ test('a screen whose code is late or does not arrive has a way back, and can be 
     await route.continue();
   };
   await page.getByRole('button', { name: 'try again' }).click();
-  await page.locator('[aria-busy]').waitFor();
+  await page.locator('[aria-busy]').first().waitFor();
   assert.ok(await back.isVisible());
   late.resolve();
   await page.getByRole('link', { name: 'Sports Bras' }).waitFor();

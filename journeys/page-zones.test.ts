@@ -29,7 +29,10 @@ test('products in a row are counted and bought each by itself', async (t) => {
   await page.getByRole('heading', { name: 'Breeze Racerback Tank' }).waitFor();
   await more.nth(2).waitFor();
   for (let times = 0; times < 3; times += 1) await more.nth(1).click();
-  assert.deepEqual((await quantities.allInnerTexts()).slice(0, 3), ['1', '4', '1']);
+  await shop.eventually(
+    () => quantities.allInnerTexts(),
+    (texts) => assert.deepEqual(texts.slice(0, 3), ['1', '4', '1']),
+  );
 
   await page.getByRole('button', { name: 'Add', exact: true }).nth(1).click();
   const bag = page.getByRole('tab', { name: /Bag/ });

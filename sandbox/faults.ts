@@ -21,6 +21,9 @@ export interface Fault {
   times?: number;
 }
 
+/** How long every answer takes besides, in milliseconds: the journeys are to be passed on a slow line, too. */
+const answerDelay = Number(process.env.ANSWER_DELAY ?? 0);
+
 let faults: Array<Fault & { times: number }> = [];
 
 export const addFault = (fault: Fault) => faults.push({ ...fault, times: fault.times ?? 1 });
@@ -45,8 +48,8 @@ export async function withFaults(
   request: string,
   handle: () => Response | Promise<Response>,
 ): Promise<Response | undefined> {
-  const { delay, drop, status, body, twice, thrice } = take(request) ?? {};
-  if (delay) await sleep(delay);
+  const { delay = 0, drop, status, body, twice, thrice } = take(request) ?? {};
+  if (delay + answerDelay > 0) await sleep(delay + answerDelay);
   if (drop === 'request') return undefined;
   if (status) return answerWith(body, status);
   if (twice || thrice) await handle();

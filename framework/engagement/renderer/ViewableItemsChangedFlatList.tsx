@@ -2,10 +2,9 @@ import { keyOf } from '@framework/components/scrolling/key-of';
 import { listCell } from '@framework/components/scrolling/list-cell';
 import type { BlockRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
-import { useSettled } from '@platform/navigation';
 import { type Ref, useState } from 'react';
 import { FlatList, type FlatListProps, type ListViewToken } from 'react-native';
-import { drawingPace } from './drawing-pace';
+import { useDrawingPace } from './drawing-pace';
 import { reportImpression } from './report-impression';
 
 export interface PostListProps extends Omit<FlatListProps<BlockRecord>, 'keyExtractor'> {
@@ -20,16 +19,6 @@ export function ViewableItemsChangedFlatList({ plausibleService: tracker, ...lis
   const [report] = useState(() => ({ changed }: { changed: ListViewToken[] }) => {
     for (const { isViewable, item } of changed) if (isViewable) reportImpression(item, tracker);
   });
-  // The screens around the one in view. On a first screen, what the next press leads to comes before those far below.
-  const windowSize = useSettled() ? 21 : 3;
-  return (
-    <FlatList
-      {...listCell}
-      {...drawingPace}
-      windowSize={windowSize}
-      {...list}
-      keyExtractor={keyOf}
-      onViewableItemsChanged={report}
-    />
-  );
+  const pace = useDrawingPace();
+  return <FlatList {...listCell} {...pace} {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />;
 }

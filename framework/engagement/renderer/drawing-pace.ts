@@ -1,4 +1,9 @@
 import type { FlatListProps } from 'react-native';
 
-/** How many posts a list draws at once. Phones bring the pictures in view before the others. */
-export const drawingPace: Pick<FlatListProps<unknown>, 'initialNumToRender' | 'maxToRenderPerBatch'> = {};
+type Pace = Pick<
+  FlatListProps<unknown>,
+  'initialNumToRender' | 'maxToRenderPerBatch' | 'updateCellsBatchingPeriod' | 'windowSize'
+>;
+
+/** How many posts a list draws, and how soon. Phones bring the pictures in view before the others. */
+export const useDrawingPace = (): Pace => ({});
