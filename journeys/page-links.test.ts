@@ -24,9 +24,10 @@ async function walk(page: Page) {
 test('the links of a page lead on and back, on its own and in a story, which knows its reader', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
   await signIn(page);
+  // Home introduces the reader to the magazine.
+  await page.goto('/');
+  await page.getByText('Good to see you, Ada').waitFor();
   await page.goto('/demo');
-  // Home, which is behind the page, introduces the reader to the magazine.
-  await page.getByText('Good to see you, Ada').waitFor({ state: 'attached' });
   await page.getByRole('link', { name: /^Ways in and out/ }).click();
   await page.waitForURL('/demo/links');
   await walk(page);

@@ -18,8 +18,8 @@ const lots: Record<string, Lot> = {
       await signIn(page, 'hearts@solvane.example');
       await page.goto('/cart');
     },
-    requests: 860,
-    memory: 180,
+    requests: 100,
+    memory: 40,
   },
   'forty products, each from the shelf of the last': {
     open: async ({ page, rest }) => {
@@ -28,13 +28,14 @@ const lots: Record<string, Lot> = {
         await rest();
         const { pathname } = new URL(page.url());
         const cards = page.getByRole('link').filter({ hasText: '$' });
+        await cards.first().waitFor();
         // Now from this shelf, now from that, so that it isn't the same few again and again.
         await cards.nth(count % (await cards.count())).press('Enter');
         await page.waitForURL((url) => url.pathname !== pathname);
       }
     },
     requests: 700,
-    memory: 170,
+    memory: 90,
   },
 };
 

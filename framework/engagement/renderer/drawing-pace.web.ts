@@ -3,18 +3,10 @@ import type { SamePort } from '@platform/port';
 
 export type Port = SamePort<typeof import('./drawing-pace'), typeof import('./drawing-pace.web')>;
 
-/**
- * The pictures of all that is drawn share the line. So on a first screen one post comes after the other, and what the next
- * press leads to before the posts far below.
- */
-const first = {
-  initialNumToRender: 1,
-  maxToRenderPerBatch: 1,
-  updateCellsBatchingPeriod: 250,
-  windowSize: 3,
-};
+/** The pictures of all that is drawn share the line, so one post comes after the other. */
+const oneByOne = { initialNumToRender: 1, maxToRenderPerBatch: 1 };
 
-/** As many at once as fill a screen. */
-const later = { initialNumToRender: 3, maxToRenderPerBatch: 1 };
+/** On the first screen of a visit, what the next press leads to comes before the posts far below. */
+const first = { ...oneByOne, updateCellsBatchingPeriod: 250, windowSize: 3 };
 
-export const useDrawingPace = () => (useSettled() ? later : first);
+export const useDrawingPace = () => (useSettled() ? oneByOne : first);
