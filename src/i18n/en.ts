@@ -122,7 +122,7 @@ export const en = {
       'Schedule to have your gift card sent on a specific date or sent now to be delivered within 24 hours.',
     deliveredText: '(Delivered by Email)',
     // biome-ignore lint/suspicious/noTemplateCurlyInString: a dollar sign and a placeholder
-    denominations: 'Denominations: ${{sum}} USD',
+    denominations: 'Denominations: ${{sum}} {{currency}}',
     denominationOther: 'Other',
     otherButton: 'Other',
     name: 'Recipient’s Name',

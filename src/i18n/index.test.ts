@@ -20,7 +20,7 @@ test.each([
   ['en-NZ', inputTitles.zip, {}, 'Postcode'],
   ['en-CA', inputTitles.zip, {}, 'ZIP Code'],
   ['en-AU', giftCard.denominations, { sum: 50 }, 'Denominations: $50'],
-  ['en-US', giftCard.denominations, { sum: 50 }, 'Denominations: $50 USD'],
+  ['en-US', giftCard.denominations, { sum: 50, currency: 'USD' }, 'Denominations: $50 USD'],
   // Texts that the locale's own table lacks.
   ['en-AU', keys.mixNMatch.loadMore, { count: 12 }, 'LOAD 12 MORE'],
   ['en-NZ', signInSection.loginForWishlist, {}, 'LOGIN TO MOVE TO WISHLIST'],

@@ -173,7 +173,7 @@ describe('basket', () => {
     expect(normalizer.cart(undefined, 'AUD')).toBeUndefined();
   });
 
-  test('sums: gift certificates belong to the subtotal, and an open order total gives way', () => {
+  test('sums: gift certificates count, and an open order total gives way', () => {
     expect(
       cart({
         currency: 'NZD',
@@ -185,7 +185,7 @@ describe('basket', () => {
       }),
     ).toMatchObject({
       subtotal: money('150.3', 'NZD'),
-      total: money(90, 'NZD'),
+      total: money('140.2', 'NZD'),
       shipping: money(0, 'NZD'),
     });
   });

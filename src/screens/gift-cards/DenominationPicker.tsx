@@ -1,5 +1,6 @@
 import { chosenState } from '@framework/components/chosen-state';
 import { GiftCardPriceButtons } from '@src/common/constants';
+import { getStoreCurrencyCode } from '@src/environment/regions';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
@@ -23,7 +24,7 @@ export function DenominationPicker({ value, onChange }: DenominationPickerProps)
   return (
     <View>
       <BrandText style={styles.amount}>
-        {TLi18n.string(denominations, { sum: getAmount(value).toFixed(2) })}
+        {TLi18n.string(denominations, { sum: getAmount(value).toFixed(2), currency: getStoreCurrencyCode() })}
       </BrandText>
       <View style={styles.buttons}>
         {GiftCardPriceButtons.map((button) => (

@@ -134,20 +134,22 @@ const toBonusOffer = (document: BonusDiscountLineItemDocument): CommerceBonusDis
 });
 
 /** Gift certificates are no products, but the shopper pays for them too. */
-function toSubtotal(
-  { product_sub_total, gift_certificate_items }: BasketDocument,
-  currencyCode: string,
+function withCertificates(
+  products: CommerceCurrency | undefined,
+  { gift_certificate_items }: Pick<BasketDocument, 'gift_certificate_items'>,
 ): CommerceCurrency | undefined {
-  const products = toMoney(product_sub_total, currencyCode);
   const certificates = listOf(gift_certificate_items).map(({ amount = 0 }) => amount);
   return products && { ...products, value: Decimal.sum(products.value, ...certificates) };
 }
 
-/** The order's total, which is missing or 0 until the shop knows the delivery. */
+/** The order's total. It is missing or 0 until the shop knows the delivery; then all else counts. */
 export const toTotal = (
-  { order_total, product_total }: Pick<BasketDocument, 'order_total' | 'product_total'>,
+  document: Pick<BasketDocument, 'order_total' | 'product_total' | 'gift_certificate_items'>,
   currencyCode: string,
-) => toMoney(Number(order_total) ? order_total : product_total, currencyCode);
+): CommerceCurrency | undefined =>
+  Number(document.order_total)
+    ? toMoney(document.order_total, currencyCode)
+    : withCertificates(toMoney(document.product_total, currencyCode), document);
 
 /** What a basket tells by itself; whoever composes the record adds the lines, shipments and payments. */
 export const toCartFrame = (document: BasketDocument, currencyCode: string) => ({
@@ -173,7 +175,7 @@ export function toCart(
       ...toDetails(item.product_id, details ?? []),
     })),
     productDetails: details,
-    subtotal: toSubtotal(document, currencyCode),
+    subtotal: withCertificates(toMoney(document.product_sub_total, currencyCode), document),
     promos: toPromos(document, currencyCode),
     couponItems: document.coupon_items ?? undefined,
     bonusDiscountLineItems: listOf(document.bonus_discount_line_items).map(toBonusOffer),
