@@ -2,6 +2,7 @@ import { colours } from './colours.ts';
 import { allSizes } from './cuts.ts';
 import { type Listed, listing, wordsOf } from './listing.ts';
 import { colourWord, type Site } from './sites.ts';
+import { correct } from './spelling.ts';
 
 export interface Search {
   site: Site;
@@ -46,9 +47,9 @@ function hasAny(product: Listed, attribute: string, values: readonly string[], s
   return values.some((value) => facet?.read(product).includes(value));
 }
 
-/** Whether each word of a keyword begins one of the given words. A plural finds the singular. */
+/** Whether each word of a keyword begins one of the given words. A plural finds the singular, a slip what was meant. */
 export function areIn(words: readonly string[], keyword: string): boolean {
-  const wanted = wordsOf(keyword).map((word) => word.replace(/(?<=..)s$/, ''));
+  const wanted = wordsOf(keyword).map((word) => correct(word.replace(/(?<=..)s$/, '')));
   return wanted.length > 0 && wanted.every((start) => words.some((word) => word.startsWith(start)));
 }
 

@@ -11,7 +11,8 @@ interface Suggestions {
   products: Listed[];
 }
 
-function suggestFor(keyword: string, site: Site): Suggestions {
+/** What the shopper may be about to type. */
+export function suggest(keyword: string, site: Site): Suggestions {
   const { hits } = search({ site, keyword, refinements: new Map() });
   return {
     ranges: Object.values(ranges)
@@ -25,11 +26,4 @@ function suggestFor(keyword: string, site: Site): Suggestions {
       .slice(0, 5),
     products: oneOfEachStyle(hits).slice(0, 8),
   };
-}
-
-/** What the shopper may be about to type. A slip after the third letter is forgiven. */
-export function suggest(typed: string, site: Site): Suggestions {
-  const suggestions = suggestFor(typed, site);
-  const isEmpty = Object.values(suggestions).every((list) => list.length === 0);
-  return isEmpty && typed.length > 3 ? suggestFor(typed.slice(0, 3), site) : suggestions;
 }

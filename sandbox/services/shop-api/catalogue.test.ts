@@ -68,6 +68,7 @@ test('refinements narrow each other, and their counts keep the promise', async (
 for (const [keyword, expected] of Object.entries({
   leggings: ['LG401_BLK'],
   'sage leggings': ['LG401_SGE'],
+  'sage legings': ['LG401_SGE'],
   LG401_SGE: ['LG401_SGE'],
   LG401_SGE_M: ['LG401_SGE'],
   'clothing-shorts': ['SH601_BLK'],
