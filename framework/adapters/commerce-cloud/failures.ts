@@ -20,6 +20,10 @@ export const isUnauthorized = (failure: unknown): boolean => isFault(failure, 40
 /** What the request was about isn't there, or no longer. */
 export const isMissing = (failure: unknown): boolean => isFault(failure, 404);
 
+/** The shop has fewer pieces of a product than the bag was to hold. */
+export const isOutOfStock = (failure: unknown): boolean =>
+  faultOf(failure)?.type?.startsWith('ProductItemNotAvailable') ?? false;
+
 /** "Not in this session", "too slow" and "too often": the same request may well be granted the next time. */
 const FOR_NOW = [401, 408, 425, 429];
 

@@ -58,6 +58,15 @@ test('of a colour, no more can be chosen than there is', async () => {
   expect(button('Increase')).toBeDisabled();
 });
 
+test('of a size, the shop may have fewer than the page lets choose', async () => {
+  await sandbox.set({ stock: { TK205_CLY_M: 1 } });
+  await visit('TK205_CLY', 'Black');
+  await press('M');
+  await press('Increase');
+  await userEvent.press(mainButton('Add to Bag'));
+  expect(await screen.findByText('Out of Stock')).toBeOnTheScreen();
+});
+
 test('a size that is sold out can be chosen on the way to the bag, but stays out of it', async () => {
   await visit('SB102_BLK', 'Clay');
   await userEvent.press(mainButton('Add to Bag'));

@@ -7,8 +7,8 @@ import { useAppStore } from '@src/store/use-app-store';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import type { Choice } from '@src/widgets/products/choice';
 import { SizeSheet } from '@src/widgets/products/SizeSheet';
-import { showFailure } from '@src/widgets/sheets/show-failure';
 import type { AddedItem } from './MiniBagItem';
+import { showBagFailure } from './show-bag-failure';
 import { useMiniBag } from './use-mini-bag';
 
 interface BagAddOptions {
@@ -50,9 +50,8 @@ export function useBagAdd({
     if (!variant) return;
     try {
       await addToCart(dispatch, variant.id, quantity, product);
-    } catch {
-      // The store has the reason.
-      showFailure();
+    } catch (error) {
+      showBagFailure(error);
       return;
     }
     afterAdd?.(product);

@@ -1,7 +1,7 @@
 import { noop } from '@src/common/views';
 import { fetchCart } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { showFailure } from '@src/widgets/sheets/show-failure';
+import { showBagFailure } from './show-bag-failure';
 
 /** Gives the function that follows a change of the bag. It tells the shopper of a failure, and its caller of a success. */
 export function useBagAttempt() {
@@ -9,8 +9,8 @@ export function useBagAttempt() {
   return (change: Promise<unknown>): Promise<boolean> =>
     change.then(
       () => true,
-      async () => {
-        showFailure();
+      async (error) => {
+        showBagFailure(error);
         // The shop may have refused it because the bag is no longer what the screen shows.
         await fetchCart(dispatch).catch(noop);
         return false;
