@@ -24,7 +24,7 @@ async function changesOf(run: () => Promise<unknown>) {
   return (await asked()).slice(length).map(({ method, body }) => ({ method, body }));
 }
 
-test('what the totals tell adds up where tax comes later', async () => {
+test('what the totals tell adds up', async () => {
   const { applyPromo } = await import('@src/store/cart/thunks');
   await fill(['TK201_BLK_S', 2], ['LG402_SGE_S']);
   await act(() => applyPromo(store().dispatch, 'WELCOME15'));

@@ -7,6 +7,7 @@ import { useAppStore } from '@src/store/use-app-store';
 import { palette } from '@src/theme';
 import { CartItemGhost } from '@src/widgets/bag/CartItemGhost';
 import { Button } from '@src/widgets/buttons/Button';
+import { FloatingBar } from '@src/widgets/frame/FloatingBar';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
@@ -28,6 +29,7 @@ export function Bag({ isMiniCart }: BagProps) {
   const { dispatch } = useAppStore();
   const navigator = useNavigator();
   const { value: cart, loading, error } = useSelector(cartSelectors.data);
+  const items = cart?.items ?? [];
   // The store tells why it has failed.
   const read = () => void fetchCart(dispatch).catch(noop);
   useArrivalEffect(read, [useActivatedRoute().id]);
@@ -55,17 +57,19 @@ export function Bag({ isMiniCart }: BagProps) {
           {(cart || error === undefined) && <Offers />}
           {drawContent()}
         </ScreenWrapper>
-        <View style={styles.bar}>
-          {isMiniCart ? (
-            <Button
-              size="large"
-              title={TLi18n.string(keys.cart.miniCartCTA)}
-              onPress={() => navigator.pop()}
-            />
-          ) : (
-            <CheckoutBtns items={cart?.items} />
-          )}
-        </View>
+        {(isMiniCart || items.length > 0) && (
+          <FloatingBar bottom={10}>
+            {isMiniCart ? (
+              <Button
+                size="large"
+                title={TLi18n.string(keys.cart.miniCartCTA)}
+                onPress={() => navigator.pop()}
+              />
+            ) : (
+              <CheckoutBtns items={items} />
+            )}
+          </FloatingBar>
+        )}
       </SuspenseView>
     </View>
   );
@@ -74,7 +78,6 @@ export function Bag({ isMiniCart }: BagProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   header: { borderBottomColor: palette.separatorPrimary },
-  bar: { position: 'absolute', bottom: 10, left: 0, right: 0, paddingHorizontal: 20 },
   // The last line ends above the bar that floats over it.
   content: { flexGrow: 1, paddingBottom: 85 },
 });

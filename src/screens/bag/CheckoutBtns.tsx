@@ -8,9 +8,8 @@ import { useOpen } from '@src/widgets/frame/use-open';
 import { StyleSheet } from 'react-native';
 
 /** The way to the checkout, closed for as long as something in the bag can't be ordered. */
-export function CheckoutBtns({ items = [] }: { items?: readonly CommerceCartItem[] }) {
+export function CheckoutBtns({ items }: { items: readonly CommerceCartItem[] }) {
   const open = useOpen();
-  if (items.length === 0) return null;
   const isClosed = getOutOfStockItems(items).length > 0;
   return (
     <Button

@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   bold: { fontSize: 14, fontWeight: 'bold', lineHeight: 24 },
   amount: { fontFamily: fonts.gotham, fontSize: 14, fontWeight: '400', lineHeight: 24 },
   promotion: {
+    marginTop: 8,
     color: palette.iconError,
     fontFamily: fonts.gotham,
     fontSize: 14,

@@ -3,6 +3,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
+import { FloatingBar } from '@src/widgets/frame/FloatingBar';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ColorOption } from '@src/widgets/products/ColorOption';
 import { SizeOption } from '@src/widgets/products/SizeOption';
@@ -63,12 +64,13 @@ export function PromoItemDetails({
           />
         )}
       </ScrollView>
-      <CTAButton
-        text={TLi18n.string(keys.freeGiftModal.addToCart)}
-        forceLoading={gift.isBusy}
-        style={styles.button}
-        handleOnPress={gift.add}
-      />
+      <FloatingBar bottom={15}>
+        <CTAButton
+          text={TLi18n.string(keys.freeGiftModal.addToCart)}
+          forceLoading={gift.isBusy}
+          handleOnPress={gift.add}
+        />
+      </FloatingBar>
     </>
   );
 }
@@ -83,5 +85,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: palette.separatorSecondary,
   },
-  button: { position: 'absolute', bottom: 15, left: 20, right: 20 },
 });

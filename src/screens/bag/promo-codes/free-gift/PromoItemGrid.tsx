@@ -2,6 +2,7 @@ import type { CommerceBonusDiscountLineItem } from '@framework/commerce/records'
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
+import { FloatingBar } from '@src/widgets/frame/FloatingBar';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PromoItem } from './PromoItem';
@@ -28,13 +29,15 @@ export function PromoItemGrid({ giftItems, onSelectGift }: PromoItemGridProps) {
           />
         ))}
       </ScrollView>
-      <CTAButton
-        text={TLi18n.string(keys.freeGiftModal.nextStep)}
-        disabled={!highlighted}
-        style={[styles.button, !highlighted && styles.inactive]}
-        styleText={!highlighted && styles.inactiveText}
-        handleOnPress={() => highlighted && onSelectGift(highlighted)}
-      />
+      <FloatingBar bottom={20}>
+        <CTAButton
+          text={TLi18n.string(keys.freeGiftModal.nextStep)}
+          disabled={!highlighted}
+          style={!highlighted && styles.inactive}
+          styleText={!highlighted && styles.inactiveText}
+          handleOnPress={() => highlighted && onSelectGift(highlighted)}
+        />
+      </FloatingBar>
     </>
   );
 }
@@ -49,7 +52,6 @@ const styles = StyleSheet.create({
     padding: 20,
     paddingBottom: 95,
   },
-  button: { position: 'absolute', bottom: 20, left: 20, right: 20 },
   inactive: { borderWidth: 0, backgroundColor: palette.buttonInactive },
   inactiveText: { color: palette.textInactive },
 });

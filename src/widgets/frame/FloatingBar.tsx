@@ -1,0 +1,26 @@
+import { palette } from '@src/theme';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface FloatingBarProps {
+  /** Room below the content. */
+  bottom: number;
+  children: ReactNode;
+}
+
+/** Holds a screen's main button over what scrolls, which fades out behind it. */
+export const FloatingBar = ({ bottom, children }: FloatingBarProps) => (
+  <View style={[styles.bar, { paddingBottom: bottom }]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    backgroundImage: `linear-gradient(to top, ${palette.systemBackgroundPrimary} 75%, transparent)`,
+  },
+});
