@@ -28,6 +28,7 @@ export function openShop() {
   const control = (path: string, init?: RequestInit) => fetch(`${server.url}/_sandbox/${path}`, init);
 
   const fault = (one: Fault) => control('faults', { method: 'POST', body: JSON.stringify(one) });
+  const clearFaults = () => control('faults', { method: 'DELETE' });
 
   /** Opens the app as a guest without a past but the welcome. A picture of the last screen is kept on failure. */
   async function visit(t: TestContext, path = '/', locale = 'en-AU'): Promise<Page> {
@@ -78,10 +79,11 @@ export function openShop() {
     searches: async () =>
       (await requests()).filter(({ path }) => path.endsWith('/product_search')).map(({ query }) => query),
     fault,
+    clearFaults,
     /** Nobody gets posts of the magazine any more, until the returned function is called. */
     loseMagazine: async () => {
       await fault({ match: '/engagement-general/', status: 500, times: Number.MAX_SAFE_INTEGER });
-      return () => control('faults', { method: 'DELETE' });
+      return clearFaults;
     },
     set: (settings: Partial<Settings>) =>
       control('settings', { method: 'POST', body: JSON.stringify(settings) }),

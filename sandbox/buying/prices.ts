@@ -9,13 +9,8 @@ export const cents = (price: number) => Math.round(price * 100);
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** Where the price tags are without tax, it comes on top. */
-const taxes: Record<Site, { rate: number; isIncluded: boolean }> = {
-  SVAU: { rate: 0.1, isIncluded: true },
-  SVNZ: { rate: 0.15, isIncluded: true },
-  SVUS: { rate: 0.08, isIncluded: false },
-  SVCA: { rate: 0.13, isIncluded: false },
-};
+/** Everywhere part of the price tags, so that the bag tells what will be charged. */
+const taxRates: Record<Site, number> = { SVAU: 0.1, SVNZ: 0.15, SVUS: 0.08, SVCA: 0.13 };
 
 export function skuOf(productId: string): Sku {
   const sku = findSku(productId);
@@ -54,13 +49,6 @@ function priceShipping({ site, items, shipments }: Basket, merchandise: number):
   return sum(methods.map((method) => shippingPrice(method, merchandise)));
 }
 
-/** What comes on top of the price tags depends on where the basket goes. */
-function priceTax({ site, shipments }: Basket, taxed: number): number {
-  const { rate, isIncluded } = taxes[site];
-  if (isIncluded) return Math.round(taxed - taxed / (1 + rate));
-  return shipments.some(({ address }) => address) ? Math.round(taxed * rate) : 0;
-}
-
 /** Works out what a basket costs, in cents. */
 export function priceBasket(basket: Basket) {
   const { site, items, giftCertificates } = basket;
@@ -88,7 +76,7 @@ export function priceBasket(basket: Basket) {
 
   const shipping = priceShipping(basket, merchandise);
   const taxed = payable + (shipping ?? 0);
-  const tax = priceTax(basket, taxed);
+  const tax = Math.round(taxed - taxed / (1 + taxRates[site]));
   const giftCards = sum(giftCertificates.map(({ amount }) => cents(amount)));
   return {
     lines: lines.map((line, index) => ({ ...line, payable: line.discounted - (shares[index] ?? 0) })),
@@ -96,9 +84,6 @@ export function priceBasket(basket: Basket) {
     merchandise,
     payable,
     /** Known as soon as the shipping is. */
-    totals:
-      shipping === undefined
-        ? undefined
-        : { shipping, tax, order: taxed + giftCards + (taxes[site].isIncluded ? 0 : tax) },
+    totals: shipping === undefined ? undefined : { shipping, tax, order: taxed + giftCards },
   };
 }

@@ -75,7 +75,7 @@ export function checkoutDocument(checkout: Checkout) {
     subtotalPrice: amountOf(sums.payable),
     subtotalPriceV2: moneyOf(sums.payable),
     taxExempt: false,
-    taxesIncluded: false,
+    taxesIncluded: true,
     totalPrice: amountOf(sums.order),
     totalPriceV2: moneyOf(sums.order),
     totalTax: amountOf(sums.tax),

@@ -12,7 +12,7 @@ import { openBasket } from '../shop-api/open-baskets.ts';
 import { placeOrder } from '../shop-api/orders.ts';
 import { customerOfSession } from '../shop-api/sessions.ts';
 import { isSite } from '../shop-api/site.ts';
-import { page } from './page.ts';
+import { type Html, page } from './page.ts';
 
 /** The form is filled in for everybody, so that one press places an order. */
 const examples: Record<Site, Address> = {
@@ -33,7 +33,7 @@ function basketOfSession(c: Context): Basket | undefined {
   return basket && basket.items.length + basket.giftCertificates.length > 0 ? basket : undefined;
 }
 
-const line = (text: string, price: string, image?: string) => html`
+const line = (text: string, price: string | Html, image?: string) => html`
   <div class="line">
     ${image && html`<img src="${image}" alt="">`}
     <span>${text}</span>
@@ -51,7 +51,7 @@ function summary(basket: Basket) {
     })}
     ${document.gift_certificate_items.map(({ amount }) => line('Digital gift card', money(amount)))}
     ${document.order_price_adjustments.map(({ item_text = '', price }) => line(item_text, money(price)))}
-    ${line('Total with delivery and tax', money(document.order_total))}`;
+    ${line('Total with delivery and tax', html`<output name="total">${money(document.order_total)}</output>`)}`;
 }
 
 const field = (label: string, name: string, value = '') =>
@@ -65,10 +65,11 @@ function checkoutForm(basket: Basket) {
   const address = saved ?? { first_name: 'Sam', last_name: 'Rivers', phone: '0400000000', ...examples[site] };
   const methods = shippingMethodsDocument(basket, 'me');
   const chosen = shipments[0]?.methodId ?? methods.default_shipping_method_id;
+  const sentBy = (methodId?: string) => changeShipment(basket, 'me', { address, methodId });
   return html`
     <form method="post" action="Checkout-PlaceOrder">
       <h2>Your order</h2>
-      ${summary(changeShipment(basket, 'me', { address, methodId: chosen }))}
+      ${summary(sentBy(chosen))}
       <h2>Delivery</h2>
       ${field('E-mail', 'email', customer.email ?? 'sam@solvane.example')}
       ${field('First name', 'first_name', address.first_name)}
@@ -84,7 +85,9 @@ function checkoutForm(basket: Basket) {
       ${methods.applicable_shipping_methods.map(
         ({ id, name, description, price }) => html`
         <label>
-          <input type="radio" name="method" value="${id}" ${id === chosen ? 'checked' : ''}>
+          <input type="radio" name="method" value="${id}" ${id === chosen ? 'checked' : ''}
+            data-total="${money(basketDocument(sentBy(id)).order_total)}"
+            onchange="this.form.total.value = this.dataset.total">
           ${name}, ${description}: ${money(price)}
         </label>`,
       )}

@@ -1,0 +1,42 @@
+import { test } from 'node:test';
+import { openShop } from './shopper.ts';
+
+const shop = openShop();
+
+for (const { country, currency, withoutDelivery, charge } of [
+  { country: 'AU', currency: 'AUD', withoutDelivery: '$84.99', charge: '$94.94' },
+  { country: 'NZ', currency: 'NZD', withoutDelivery: '$89.99', charge: '$99.94' },
+  { country: 'US', currency: 'USD', withoutDelivery: '$69.99', charge: '$77.94' },
+  { country: 'CA', currency: 'CAD', withoutDelivery: '$79.99', charge: '$89.94' },
+]) {
+  test(`a guest in ${country} is charged what the bag told`, async (t) => {
+    const page = await shop.visit(t, '/shop/product/TK201_BLK', `en-${country}`);
+    const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+    const reads = (text: string) => page.getByText(text, { exact: true }).waitFor();
+    await shop.fault({ match: '/shipping_methods', status: 500, times: Number.MAX_SAFE_INTEGER });
+    await press('M');
+    await press('Add to Bag');
+    await press('VIEW MY BAG (1)');
+
+    await page.goto('/buyGiftCard');
+    await press('$50.00');
+    await page.getByRole('textbox', { name: 'Recipient’s Name' }).fill('Kim');
+    await page.getByRole('textbox', { name: 'Recipient’s Email' }).fill('kim@mail.example');
+    await page.getByRole('combobox', { name: /^Time/ }).selectOption('9 AM');
+    await press('Add to Bag');
+    await press('VIEW MY BAG (2)');
+    await press('Add Promo Code');
+    await page.getByRole('textbox', { name: 'Enter Code' }).fill('WELCOME15');
+    await page.keyboard.press('Enter');
+    await reads('--');
+    await reads(`${withoutDelivery} ${currency}`);
+
+    await shop.clearFaults();
+    await page.reload();
+    await reads(`${charge} ${currency}`);
+    await press('PROCEED TO CHECKOUT');
+    const storefront = page.frameLocator('iframe');
+    await storefront.getByRole('button', { name: 'Place order' }).click();
+    await storefront.getByText(`Total: ${charge}`, { exact: true }).waitFor();
+  });
+}
