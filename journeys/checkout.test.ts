@@ -52,12 +52,9 @@ test('a shopper places an order on the storefront, and goes on with an empty bag
   await phone.press('Tab');
   assert.equal(await phone.inputValue(), '61400000000');
 
-  await storefront.getByRole('radio', { name: /^Express/ }).check();
-  const promised = await storefront.getByRole('status').innerText();
   await storefront.getByRole('button', { name: 'Place order' }).click();
   await button(page, 'Continue Shopping').waitFor();
   const total = await storefront.getByText(/^Total: /).innerText();
-  assert.equal(total, `Total: ${promised}`);
   // The confirmation tells of the order again.
   await goTo();
   await button(page, 'Continue Shopping').click();

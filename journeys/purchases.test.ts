@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openShop } from './shopper.ts';
 
@@ -9,7 +10,7 @@ for (const { country, currency, withoutDelivery, charge } of [
   { country: 'US', currency: 'USD', withoutDelivery: '$69.99', charge: '$77.94' },
   { country: 'CA', currency: 'CAD', withoutDelivery: '$79.99', charge: '$89.94' },
 ]) {
-  test(`a guest in ${country} is charged what the bag told`, async (t) => {
+  test(`a guest in ${country} is charged what the bag and the checkout told`, async (t) => {
     const page = await shop.visit(t, '/shop/product/TK201_BLK', `en-${country}`);
     const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
     const reads = (text: string) => page.getByText(text, { exact: true }).waitFor();
@@ -36,7 +37,12 @@ for (const { country, currency, withoutDelivery, charge } of [
     await reads(`${charge} ${currency}`);
     await press('PROCEED TO CHECKOUT');
     const storefront = page.frameLocator('iframe');
+    const total = storefront.getByRole('status');
+    assert.equal(await total.innerText(), charge);
+    await storefront.getByRole('radio', { name: /^Express/ }).check();
+    const withExpress = await total.innerText();
+    assert.notEqual(withExpress, charge);
     await storefront.getByRole('button', { name: 'Place order' }).click();
-    await storefront.getByText(`Total: ${charge}`, { exact: true }).waitFor();
+    await storefront.getByText(`Total: ${withExpress}`, { exact: true }).waitFor();
   });
 }

@@ -102,6 +102,8 @@ test('the search finds words and remembers the last five', async (t) => {
 
   await field(page).fill('legginsg');
   await button(page, /^Tights & Leggings in/).waitFor();
+  // Not every shop's search forgives what its suggestions do.
+  await shop.fault({ match: '/product_search', status: 200, body: { total: 0 } });
   await field(page).press('Enter');
   await page.getByRole('heading', { name: 'RECOMMENDED FOR YOU' }).waitFor();
   await page
