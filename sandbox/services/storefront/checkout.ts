@@ -50,8 +50,7 @@ function summary(basket: Basket) {
       return line(text, money(item.price_after_item_discount), image);
     })}
     ${document.gift_certificate_items.map(({ amount }) => line('Digital gift card', money(amount)))}
-    ${document.order_price_adjustments.map(({ item_text = '', price }) => line(item_text, money(price)))}
-    ${line('Total with delivery and tax', html`<output name="total">${money(document.order_total)}</output>`)}`;
+    ${document.order_price_adjustments.map(({ item_text = '', price }) => line(item_text, money(price)))}`;
 }
 
 const field = (label: string, name: string, value = '') =>
@@ -65,11 +64,12 @@ function checkoutForm(basket: Basket) {
   const address = saved ?? { first_name: 'Sam', last_name: 'Rivers', phone: '0400000000', ...examples[site] };
   const methods = shippingMethodsDocument(basket, 'me');
   const chosen = shipments[0]?.methodId ?? methods.default_shipping_method_id;
-  const sentBy = (methodId?: string) => changeShipment(basket, 'me', { address, methodId });
+  const totalWith = (methodId?: string) =>
+    money(basketDocument(changeShipment(basket, 'me', { address, methodId })).order_total);
   return html`
     <form method="post" action="Checkout-PlaceOrder">
       <h2>Your order</h2>
-      ${summary(sentBy(chosen))}
+      ${summary(basket)}
       <h2>Delivery</h2>
       ${field('E-mail', 'email', customer.email ?? 'sam@solvane.example')}
       ${field('First name', 'first_name', address.first_name)}
@@ -86,13 +86,14 @@ function checkoutForm(basket: Basket) {
         ({ id, name, description, price }) => html`
         <label>
           <input type="radio" name="method" value="${id}" ${id === chosen ? 'checked' : ''}
-            data-total="${money(basketDocument(sentBy(id)).order_total)}"
+            data-total="${totalWith(id)}"
             onchange="this.form.total.value = this.dataset.total">
           ${name}, ${description}: ${money(price)}
         </label>`,
       )}
       <h2 id="payment">Payment</h2>
       ${field('Card number', 'card', '4111111111111111')}
+      ${line('Total with delivery and tax', html`<output name="total">${totalWith(chosen)}</output>`)}
       <button>Place order</button>
     </form>`;
 }
