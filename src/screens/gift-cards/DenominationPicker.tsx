@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     borderColor: palette.borderLight,
   },
   // So small that all of it can be read.
-  placeholder: { fontSize: 12, letterSpacing: -0.2 },
+  placeholder: { fontSize: 11.5, letterSpacing: -0.3 },
   chosenButton: { borderWidth: 2, borderColor: palette.textLinkPrimary },
 });
