@@ -7,7 +7,7 @@ import { useOwnLinkPress } from '@framework/engagement/blocks/press/use-press';
 import { dismissBanner } from '@framework/engagement/events';
 import { known } from '@framework/known';
 import { memo, use, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { closeForGood, isClosed, readClosedBanners } from './closed-banners';
 
 interface DismissibleBannerProps extends BoxProps {
@@ -48,10 +48,15 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
   };
 
   if (!isVisible) return null;
+  // What comes below would lie over the cross.
+  const room: ViewStyle = {
+    minHeight: CROSS_SIZE - CROSS_OFFSET,
+    justifyContent: containerStyle?.height === undefined ? 'center' : undefined,
+  };
   return (
     <View>
       <PressArea holdsBlocks onPress={press} activeOpacity={activeOpacity}>
-        <BlocksBox {...props} containerStyle={{ ...styles.room, ...containerStyle }} slotName="banner" />
+        <BlocksBox {...props} containerStyle={{ ...room, ...containerStyle }} slotName="banner" />
       </PressArea>
       <CloseButton color={iconColor} size={CROSS_SIZE} style={styles.corner} onPress={close} />
     </View>
@@ -59,7 +64,5 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
 });
 
 const styles = StyleSheet.create({
-  // What comes below would lie over the cross.
-  room: { justifyContent: 'center', minHeight: CROSS_SIZE - CROSS_OFFSET },
   corner: { position: 'absolute', top: -CROSS_OFFSET, right: -CROSS_OFFSET, zIndex: 10 },
 });
