@@ -154,6 +154,27 @@ test('the way back, Escape and a press beside the app close what lies on top, an
   assert.equal(path(page), '/shop/pindex/clothing-tanks');
 });
 
+test('on a wide window the wheel also scrolls beside the app, but nothing below a sheet', async (t) => {
+  const page = await shop.visit(t, '/gallery');
+  await page.setViewportSize({ width: 1000, height: 800 });
+  const open = page.getByRole('button', { name: 'Open at the bottom' });
+  await open.scrollIntoViewIfNeeded();
+  const top = async () => (await open.boundingBox())?.y ?? Number.NaN;
+  const start = await top();
+  const turn = async (distance: number) => {
+    await page.mouse.move(50, 100);
+    await page.mouse.wheel(0, distance);
+  };
+  await turn(-60);
+  await shop.eventually(top, (now) => assert.equal(now, start + 60));
+  await open.click();
+  await page.getByRole('dialog').waitFor();
+  await turn(-60);
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  assert.equal(await top(), start + 60);
+});
+
 test('the way back from a web page leaves out the pages that followed it', async (t) => {
   const page = await shop.visit(t);
   const web = new URL('/_sandbox/requests', page.url()).href;

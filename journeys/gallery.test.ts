@@ -29,6 +29,11 @@ test('the components of the kit can be used by touch, by keyboard and with a scr
   await page.getByText('Closed', { exact: true }).waitFor();
   await page.keyboard.press('Escape');
 
+  // Of a single line, with something below it.
+  const banners = component('DismissibleBanner block').getByRole('button', { name: 'Close' });
+  await banners.first().click({ position: { x: 30, y: 45 } });
+  await banners.nth(1).waitFor({ state: 'detached' });
+
   await button('Accordion', 'Care').click();
   await button('Accordion', 'Delivery').press('Enter');
   await component('Accordion').getByText('Within three working days.').click();

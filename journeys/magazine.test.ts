@@ -68,7 +68,17 @@ test('the Shop tab shows the posts of one tag, also when they are pulled', async
     (await shop.requests('engagement'))
       .filter(({ path }) => path.includes('/fetchContent'))
       .map(({ body }) => Object(body).tags);
+  await page.setViewportSize({ width: 320, height: 568 });
+  const edgesOf = (label: string) =>
+    page.getByText(label, { exact: true }).evaluate((element) => {
+      const letters = document.createRange();
+      letters.selectNodeContents(element);
+      const { left, right } = letters.getBoundingClientRect();
+      return { left, right };
+    });
+  assert.ok((await edgesOf('COLLECTIONS')).left - (await edgesOf('FEATURED')).right > 5);
   await page.getByRole('tab', { name: 'SALE' }).click();
+  await page.setViewportSize(PHONE);
   await sale.waitFor();
   await tag.waitFor();
   // Only readers in Australia get it.

@@ -48,8 +48,11 @@ test('a guest looks closely at what the search has found, and puts it into the b
   await page.goBack();
 
   await button(page, 'Size Chart').click();
-  await page.frameLocator('iframe').getByText('Inseam Measurements').waitFor();
+  const chart = page.frameLocator('iframe');
+  await chart.getByText('Inseam Measurements').waitFor();
   assert.deepEqual(await findBarriers(page), []);
+  await chart.getByText('XXL').first().scrollIntoViewIfNeeded();
+  assert.ok(((await chart.getByText('Measurements').first().boundingBox())?.x ?? -1) > 0);
   await button(page, 'Go Back').click();
 
   // Other products on the page have such a button, too.

@@ -83,6 +83,7 @@ test('a shopper finds the stores around them on a map, and the way to one of the
   await search.press('Enter');
   await page.getByRole('alert').getByText('No stores found').waitFor();
   assert.deepEqual(await findBarriers(page), []);
+  await page.setViewportSize({ width: 568, height: 320 });
   await button('Dismiss').click();
   await map.waitFor();
   assert.equal(await map.getByRole('button', { name: /^Solvane/ }).count(), 0);

@@ -25,7 +25,7 @@ async function recordFilm(picture: string): Promise<string> {
   image.crossOrigin = 'anonymous';
   image.src = picture;
   await image.decode();
-  const canvas = Object.assign(document.createElement('canvas'), { width: 576, height: 720 });
+  const canvas = Object.assign(document.createElement('canvas'), { width: 800, height: 1000 });
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The browser has no canvas');
 
@@ -43,7 +43,7 @@ async function recordFilm(picture: string): Promise<string> {
 
   const recorder = new MediaRecorder(canvas.captureStream(30), {
     mimeType: 'video/mp4; codecs="avc1.640028"',
-    videoBitsPerSecond: 900_000,
+    videoBitsPerSecond: 1_800_000,
   });
   const parts: Blob[] = [];
   recorder.ondataavailable = ({ data }) => parts.push(data);

@@ -11,6 +11,7 @@ import './browser-history';
 import './double-click';
 import './keyboard';
 import './unselected-tabs';
+import './wheel';
 import { columnStyle } from '@platform/app-window';
 import { changed, commit, getTree, tellLaunched } from './commands';
 import { getFrame } from './frame';

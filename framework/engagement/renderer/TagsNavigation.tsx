@@ -5,7 +5,7 @@ import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-
 
 export interface TagBarProps {
   tagContainerStyle?: ViewStyle;
-  /** "flex" lays all tags out in the width that there is; else they scroll. */
+  /** "flex" gives all tags an equal share of the width, and scrolls only where that is too narrow for them. */
   tagNavigationType?: string;
   renderTagNavigationItem?: (tag: EngagementTag, isSelected: boolean, index: number) => ReactNode;
   /** The title of an entry for all posts, which comes first. */
@@ -71,17 +71,18 @@ export function TagsNavigation({
       </TouchableOpacity>
     );
   };
-  const Row = isFlex ? View : HorizontalRow;
   return (
-    <View role="tablist" style={tagContainerStyle}>
-      <Row style={isFlex && styles.row}>{entries.map(draw)}</Row>
+    <View role="tablist" style={!isFlex && tagContainerStyle}>
+      <HorizontalRow contentContainerStyle={isFlex && [styles.row, tagContainerStyle]}>
+        {entries.map(draw)}
+      </HorizontalRow>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  share: { flex: 1 },
+  row: { flexGrow: 1, alignItems: 'center' },
+  share: { flex: 1, minWidth: 80 },
 });
 
 const title = { fontSize: 14, fontWeight: '500' } as const;

@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     borderColor: palette.borderLight,
   },
   // So small that all of it can be read.
-  placeholder: { fontSize: 13, letterSpacing: 0 },
+  placeholder: { fontSize: 11.5, letterSpacing: -0.3 },
   chosenButton: { borderWidth: 2, borderColor: palette.textLinkPrimary },
 });

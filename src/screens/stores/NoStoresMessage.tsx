@@ -6,10 +6,14 @@ import { StyleSheet, View } from 'react-native';
 
 const texts = keys.chooseYourStore;
 
-/** Lies over the list and the map. */
+/** A smaller square doesn't hold the text. */
+const LEAST_SIDE = 260;
+
+/** Lies over the list and the map, and in a low window also over what stands below them. */
 export function NoStoresMessage({ onClose }: { onClose: () => void }) {
   const { width, height } = useAppWindow();
-  const side = Math.min(height * 0.4, width - 40);
+  const side = height * 0.4;
+  const room = width - 40;
   return (
     <View role="alert" style={styles.layer}>
       <PopupCard
@@ -22,7 +26,7 @@ export function NoStoresMessage({ onClose }: { onClose: () => void }) {
         body={TLi18n.string(texts.noStoresApologyMessage)}
         ctaText={TLi18n.string(keys.button.dismiss)}
         onCTAPress={onClose}
-        style={{ width: side, minHeight: side }}
+        style={[styles.card, { width: side < LEAST_SIDE ? room : Math.min(side, room), minHeight: side }]}
       />
     </View>
   );
@@ -31,12 +35,16 @@ export function NoStoresMessage({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
+    top: 0,
     right: 0,
-    bottom: 20,
     left: 0,
     alignItems: 'center',
+    justifyContent: 'flex-end',
+    minHeight: '100%',
+    paddingBottom: 20,
     pointerEvents: 'box-none',
   },
+  card: { gap: 6, paddingVertical: 12, boxShadow: '0 2px 12px rgba(0, 0, 0, 0.15)' },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -33,7 +33,7 @@ export function StoreLocator() {
 }
 
 const styles = StyleSheet.create({
-  stores: { flex: 1 },
+  stores: { flex: 1, zIndex: 1 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: palette.backgroundModal },
   here: { alignSelf: 'flex-start', marginLeft: 20 },
   arrow: { width: 22.5, height: 22.5, marginLeft: 6 },

@@ -39,7 +39,11 @@ export const Wishlist = memo(function Wishlist({ rows }: WishlistProps) {
       ListFooterComponent={
         <>
           <ShopByCollection isShopCategories category="clothing" />
-          <ConnectedRecommendedForCarousel isFromWishlist recommendedProducts={recommendedProducts} />
+          <ConnectedRecommendedForCarousel
+            isFromWishlist
+            recommendedProducts={recommendedProducts}
+            style={styles.recommended}
+          />
         </>
       }
       contentContainerStyle={styles.list}
@@ -52,5 +56,6 @@ const Separator = () => <View style={styles.separator} />;
 const styles = StyleSheet.create({
   list: { paddingBottom: 30 },
   inset: { paddingHorizontal: 30 },
+  recommended: { marginTop: 40 },
   separator: { height: 1, marginHorizontal: 15, backgroundColor: palette.separatorPrimary },
 });

@@ -51,7 +51,8 @@ export function AfterpayPrice({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  label: { flexShrink: 1, color: palette.textSecondary, fontSize: 12, lineHeight: 14 },
-  logos: { flexDirection: 'row', alignItems: 'center', gap: 14, marginLeft: 10, marginRight: 4 },
+  // Where a few words don't fit beside the logos, these stand below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 6 },
+  label: { flexGrow: 1, flexBasis: 72, color: palette.textSecondary, fontSize: 12, lineHeight: 14 },
+  logos: { flexDirection: 'row', alignItems: 'center', gap: 14, marginRight: 4 },
 });

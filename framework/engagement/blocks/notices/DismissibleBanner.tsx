@@ -7,7 +7,7 @@ import { useOwnLinkPress } from '@framework/engagement/blocks/press/use-press';
 import { dismissBanner } from '@framework/engagement/events';
 import { known } from '@framework/known';
 import { memo, use, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { closeForGood, isClosed, readClosedBanners } from './closed-banners';
 
 interface DismissibleBannerProps extends BoxProps {
@@ -16,9 +16,13 @@ interface DismissibleBannerProps extends BoxProps {
   iconColor?: string;
 }
 
+/** Of the square that takes the touch, which goes on beyond the corner. */
+const CROSS_SIZE = 60;
+const CROSS_OFFSET = 5;
+
 /** Stays away once it was closed. Until that is known, there is nothing to see. */
 export const DismissibleBanner = memo(function DismissibleBanner(props: DismissibleBannerProps) {
-  const { id = '', link, tag, activeOpacity, iconColor } = props;
+  const { id = '', link, tag, activeOpacity, iconColor, containerStyle } = props;
   const { name, contentType } = use(EngagementContext);
   const card = use(CardContext);
   const { isCounted } = useEdition();
@@ -44,14 +48,21 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
   };
 
   if (!isVisible) return null;
+  // What comes below would lie over the cross.
+  const room: ViewStyle = {
+    minHeight: CROSS_SIZE - CROSS_OFFSET,
+    justifyContent: containerStyle?.height === undefined ? 'center' : undefined,
+  };
   return (
     <View>
       <PressArea holdsBlocks onPress={press} activeOpacity={activeOpacity}>
-        <BlocksBox {...props} slotName="banner" />
+        <BlocksBox {...props} containerStyle={{ ...room, ...containerStyle }} slotName="banner" />
       </PressArea>
-      <CloseButton color={iconColor} size={60} style={styles.corner} onPress={close} />
+      <CloseButton color={iconColor} size={CROSS_SIZE} style={styles.corner} onPress={close} />
     </View>
   );
 });
 
-const styles = StyleSheet.create({ corner: { position: 'absolute', top: -5, right: -5, zIndex: 10 } });
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: -CROSS_OFFSET, right: -CROSS_OFFSET, zIndex: 10 },
+});

@@ -64,7 +64,7 @@ export const mediaBlocks: Exhibits = {
     id: 'gallery',
     link: '/of-the-banner',
     iconColor: 'dark',
-    containerStyle: { padding: 20, backgroundColor: '#f3e6e1' },
+    containerStyle: { paddingHorizontal: 20, backgroundColor: '#f3e6e1' },
     items: [{ private_type: 'Text', text: 'Once closed, it is gone' }],
   }),
   'Event and Share blocks': inBothEditions(

@@ -4,7 +4,7 @@ import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { keys, TLi18n } from '@src/i18n';
 import { fontSize, palette } from '@src/theme';
 import { TitleText } from '@src/widgets/frame/TitleText';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SIZE_CHARTS, sizeChartOf } from './size-charts';
 
 /** The sizes that a product comes in, in the measures of each country. */
@@ -15,11 +15,9 @@ export function SizeChart({ product }: { product?: CommerceProduct }) {
   return (
     <View style={styles.chart}>
       <TitleText style={styles.title}>{title}</TitleText>
-      <ScrollView horizontal tabIndex={0} contentContainerStyle={styles.content} style={styles.area}>
-        <View style={styles.page}>
-          <DocumentView title={title} html={SIZE_CHARTS[key]} />
-        </View>
-      </ScrollView>
+      <View style={styles.area}>
+        <DocumentView title={title} html={SIZE_CHARTS[key]} />
+      </View>
     </View>
   );
 }
@@ -36,7 +34,5 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     textTransform: 'uppercase',
   },
-  area: { marginHorizontal: 10 },
-  content: { height: '100%' },
-  page: { width: 1000, marginRight: 40 },
+  area: { flex: 1, marginHorizontal: 10 },
 });

@@ -11,10 +11,17 @@ const table = (heading: string, ...rows: Row[]) =>
 ${[row('th', [heading, letterSizes]), ...rows.map((one) => row('td', one))].join('\n')}
 </table></div>`;
 
-const page = (...parts: string[]) => `<style>
-table { width: 100%; border-collapse: collapse; font-family: sans-serif; white-space: nowrap; }
+/** Beside their labels, the sizes scroll. */
+const page = (...parts: string[]) => `<meta name="viewport" content="width=device-width">
+<style>
+body { font: 14px sans-serif; }
+.table-responsive { overflow-x: auto; }
+table { width: 100%; border-collapse: collapse; white-space: nowrap; }
 table, th, td { border: 1px solid black; }
 th, td { padding: 15px; text-align: left; }
+th:first-child { position: sticky; left: -1px; width: 0; white-space: normal; background: white; }
+/* Its border would scroll away. */
+th:first-child::after { position: absolute; inset: 0 -1px 0 auto; border-right: 1px solid black; content: ""; }
 </style>
 ${parts.join('\n')}`;
 

@@ -1,0 +1,1 @@
+// Phones have no wheel, and no room beside the app.
