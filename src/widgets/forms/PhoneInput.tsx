@@ -1,11 +1,11 @@
-import { maskPhoneNumber } from '@src/common/formatters';
+import { joinPhoneNumber, maskPhoneNumber } from '@src/common/formatters';
 import { type ComponentProps, useState } from 'react';
 import { FormTextInput } from './FormTextInput';
 
 type PhoneInputProps = Omit<ComponentProps<typeof FormTextInput>, 'onFocus' | 'onBlur'>;
 
 /** A field for a phone number, which is hidden once the shopper has left it. */
-export function PhoneInput({ value = '', ...props }: PhoneInputProps) {
+export function PhoneInput({ value = '', maxLength, setFormikField, ...props }: PhoneInputProps) {
   const [isHidden, setHidden] = useState(false);
   return (
     <FormTextInput
@@ -14,6 +14,8 @@ export function PhoneInput({ value = '', ...props }: PhoneInputProps) {
       // The hidden number takes its selection along, and what is typed would come behind the real one.
       selectTextOnFocus
       {...props}
+      // The field would count blanks as well, and cut off digits.
+      setFormikField={(name, typed) => setFormikField?.(name, joinPhoneNumber(typed).slice(0, maxLength))}
       value={isHidden ? maskPhoneNumber(value) : value}
       onFocus={() => setHidden(false)}
       onBlur={() => setHidden(true)}

@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { FormDatePicker } from './FormDatePicker';
 import { FormPicker } from './FormPicker';
 import { FormTextInput } from './FormTextInput';
+import { PhoneInput } from './PhoneInput';
 
 const setField = jest.fn();
 
@@ -33,6 +34,13 @@ test('an error is read out, and hides while the shopper types if the form wants 
     ['email', false],
     ['email', true],
   ]);
+});
+
+test('only what belongs to a phone number counts in its field', async () => {
+  const props = { title: 'Phone', formFieldName: 'phone', setFormikField: setField, maxLength: 10 };
+  await render(<PhoneInput {...props} />);
+  await userEvent.paste(screen.getByLabelText('Phone'), '(0412) 345-678 9');
+  expect(setField.mock.calls).toEqual([['phone', '0412345678']]);
 });
 
 /** The wheels of the system, while they show. */
