@@ -7,6 +7,8 @@ type PhoneInputProps = Omit<ComponentProps<typeof FormTextInput>, 'onFocus' | 'o
 /** A field for a phone number, which is hidden once the shopper has left it. */
 export function PhoneInput({ value = '', maxLength, setFormikField, ...props }: PhoneInputProps) {
   const [isHidden, setHidden] = useState(false);
+  // The field itself would count blanks as well, and cut off digits.
+  const limit = (typed: string) => (maxLength ? joinPhoneNumber(typed).slice(0, maxLength) : typed);
   return (
     <FormTextInput
       autoComplete="tel"
@@ -14,8 +16,7 @@ export function PhoneInput({ value = '', maxLength, setFormikField, ...props }: 
       // The hidden number takes its selection along, and what is typed would come behind the real one.
       selectTextOnFocus
       {...props}
-      // The field would count blanks as well, and cut off digits.
-      setFormikField={(name, typed) => setFormikField?.(name, joinPhoneNumber(typed).slice(0, maxLength))}
+      setFormikField={(name, typed) => setFormikField?.(name, limit(typed))}
       value={isHidden ? maskPhoneNumber(value) : value}
       onFocus={() => setHidden(false)}
       onBlur={() => setHidden(true)}
