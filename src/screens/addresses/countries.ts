@@ -19,5 +19,5 @@ const knownStates: Readonly<Record<string, object | undefined>> = { au: statesAu
 /** Whether a state can be in the country. Where we don't know the states, it can unless another country has it. */
 export function canHaveState(countryCode: string, stateCode: string): boolean {
   const own = knownStates[countryCode];
-  return own ? stateCode in own : !Object.values(knownStates).some((states) => states && stateCode in states);
+  return own ? stateCode in own : !(stateCode in { ...statesAu, ...statesUs });
 }
