@@ -106,3 +106,16 @@ test('a tester finds the releases that can run in the installed app', async (t) 
   await button(page, /^v5Promoted from Staging v2 On/).click();
   await button(page, 'Production - v5').waitFor();
 });
+
+test('a browser that forbids storage shows the app and the menu all the same', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await page.addInitScript(() => {
+    const forbid = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    Object.defineProperty(window, 'sessionStorage', { get: forbid });
+  });
+  await page.goto('/account?devMenu=true');
+  await button(page, 'Gift Card').waitFor();
+  await badge(page).waitFor();
+});

@@ -22,10 +22,14 @@ test('a shopper sends photos from their device and from Instagram, and knows whe
   const openTab = (name: string) => page.getByRole('tab', { name }).click();
   const reads = (text: string) => page.getByText(text, { exact: true }).waitFor();
 
-  const picker = page.waitForEvent('filechooser');
-  await button('UPLOAD YOUR LOOK').click();
-  await (await picker).setFiles([1, 2, 3].map(fileOfSize));
-  await button('Photo 1').press('Space');
+  const pickIn = async (name: string, ...sizes: number[]) => {
+    const picker = page.waitForEvent('filechooser');
+    await button(name).click();
+    await (await picker).setFiles(sizes.map(fileOfSize));
+  };
+  await pickIn('UPLOAD YOUR LOOK', 1, 2);
+  // What was picked is ticked.
+  await button('Photo 2').press('Space');
   await openTab('Instagram');
   await button('CONNECT TO INSTAGRAM').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Allow' }).click();
@@ -33,7 +37,8 @@ test('a shopper sends photos from their device and from Instagram, and knows whe
   const link = await button('Photo 2').locator('img').first().getAttribute('src');
   assert.deepEqual(await findBarriers(page), []);
   await openTab('Upload');
-  await button('Photo 3').click();
+  await pickIn('upload more content', 3);
+  await page.getByRole('button', { name: 'Photo 3', pressed: false }).waitFor();
   await button('NEXT').click();
 
   const caption = (photo: string) => page.getByRole('group', { name: photo }).getByRole('textbox');
@@ -78,7 +83,7 @@ test('a shopper sends photos from their device and from Instagram, and knows whe
   await button('NEXT').click();
   await field('Display Name').fill('Ada');
   await field('Email Address').fill('ada@solvane.example');
-  await button('*I agree to the terms and conditions.').click();
+  await page.getByText('*I agree to the terms and conditions.').click();
   const refusal = { data: { images: [], errors: ['Too small'] } };
   await shop.fault({ match: 'POST .*/upload/sandbox$', status: 200, body: refusal });
   await button('SUBMIT').click();

@@ -44,7 +44,7 @@ test('a guest who presses a heart signs in with the keyboard, and nobody else le
   assert.equal(await field(page, 'Password').inputValue(), 'Mistyped!1');
 
   await field(page, 'Password').fill('Solvane!23');
-  await button(page, 'Login').press('Enter');
+  await keyboard.press('Enter');
   await button(page, 'M').press('Enter');
   await page.getByText('Added to Wishlist').waitFor();
 

@@ -12,6 +12,9 @@ export interface Photo {
   uri: string;
 }
 
+/** Whether each question for access lets the shopper choose photos. `getPhotos` then delivers the latest choice. */
+export const isAccessByChoice: boolean = false;
+
 export const hasPermission = async (): Promise<boolean> =>
   (await getPermissionsAsync(false, ['photo'])).granted;
 

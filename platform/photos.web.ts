@@ -3,6 +3,8 @@ import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./photos'), typeof import('./photos.web')>;
 
+export const isAccessByChoice = true;
+
 let picked: Photo[] = [];
 
 const pickFiles = () =>
@@ -20,14 +22,14 @@ const pickFiles = () =>
 
 export const hasPermission = async () => picked.length > 0;
 
-/** A browser shows no library to a page: the shopper allows single files, by picking them, more with each question. */
+/** A browser shows no library to a page: the shopper allows single files, by picking them. */
 export async function requestPermission() {
-  const files = await pickFiles();
-  picked = [...files.map((file) => ({ uri: URL.createObjectURL(file) })), ...picked];
+  picked = (await pickFiles()).map((file) => ({ uri: URL.createObjectURL(file) }));
   return hasPermission();
 }
 
-export const getPhotos = async (limit: number) => picked.slice(0, limit);
+/** None is left out that the shopper has chosen. */
+export const getPhotos = async (_limit: number) => picked;
 
 export async function appendPhoto(form: FormData, field: string, uri: string, name: string) {
   form.append(field, await (await fetch(uri)).blob(), name);

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type AccessibilityProps,
   Animated,
@@ -11,11 +11,17 @@ import {
 import { chosenState } from './chosen-state';
 import { palette } from './theme';
 
+/** For what stands beside the switch and belongs to it. */
+export interface ToggleHandle {
+  press: () => void;
+}
+
 interface ToggleButtonProps
   extends Pick<
     AccessibilityProps,
     'accessible' | 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole'
   > {
+  ref?: Ref<ToggleHandle>;
   /** Whether it is on at first; from then on only presses switch it. */
   state?: boolean;
   /** May promise whether the press has worked. Until then no other counts; after a `false` the pin goes back. */
@@ -37,6 +43,7 @@ interface ToggleButtonProps
 
 /** A switch: its pin stands at the left end of the track when it is off, at the right end when it is on. */
 export function ToggleButton({
+  ref,
   state = false,
   onPress,
   disabled = false,
@@ -71,7 +78,7 @@ export function ToggleButton({
     else Animated.spring(position, { toValue, bounciness: 0, useNativeDriver: false }).start();
   };
   const toggle = async () => {
-    if (isWaiting.current) return;
+    if (disabled || isWaiting.current) return;
     const outcome = onPress?.(!isOn);
     moveTo(!isOn);
     isWaiting.current = true;
@@ -81,6 +88,8 @@ export function ToggleButton({
       isWaiting.current = false;
     }
   };
+
+  useImperativeHandle(ref, () => ({ press: toggle }));
 
   const wrapper = { dataSet };
   return (

@@ -37,6 +37,9 @@ export function formatPhoneNumber(value: string | number) {
   return area && `${country ? '+1 ' : ''}(${area}) ${exchange}-${line}`;
 }
 
+/** Without the blanks, hyphens and brackets between which a phone number is written. */
+export const joinPhoneNumber = (text: string) => text.replace(/[\s()-]/g, '');
+
 /** Leaves only the end of a number to be read. */
 export const maskPhoneNumber = (phone: string) => phone.replace(/\d(?=.{4})/g, 'X');
 

@@ -1,5 +1,6 @@
 import { useModals } from '@framework/app-shell/modals';
 import type { CommerceCustomerAddress } from '@framework/commerce/records';
+import { Form } from '@platform/form';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
@@ -61,7 +62,9 @@ export function FormAddressComponent({ address, togglePresets }: FormAddressProp
 
   return (
     <View style={styles.content}>
-      <AddressForm form={form} isPrimaryFixed={togglePresets.disabled} />
+      <Form onSubmit={pressSave}>
+        <AddressForm form={form} isPrimaryFixed={togglePresets.disabled} />
+      </Form>
       <View style={styles.buttons}>
         <CTAButton
           type={CTAButtonTypes.secondary}

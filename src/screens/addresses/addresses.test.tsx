@@ -43,9 +43,22 @@ const home = {
   preferred: true,
 };
 
+/** What the lookup knows of a street with the same name. */
+const elsewhere = {
+  payload: [
+    { streetNumber: '14', street: 'Jacaranda St', locality: 'Darwin', province: 'NT', postcode: '0800' },
+  ],
+};
+
 test.each([
   ['the one that the lookup suggests', undefined, [], { address1: '14 Jacaranda St' }],
   ['their own words', undefined, [/^Original Address/], {}],
+  [
+    'their own words, when the lookup finds another place',
+    { match: '/retrieve', status: 200, body: elsewhere },
+    [],
+    {},
+  ],
   ['their own words, when the lookup fails', { match: '/address/find', status: 503, times: 9 }, [], {}],
 ])('a customer saves an address as %s', async (_, fault, choice, changes) => {
   await openBook();

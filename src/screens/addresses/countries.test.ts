@@ -1,5 +1,5 @@
 import { getLocales } from 'expo-localization';
-import { getCountries } from './countries';
+import { canHaveState, getCountries } from './countries';
 
 jest.mock('expo-localization');
 
@@ -11,4 +11,15 @@ test.each([
   const [locale] = jest.requireActual<typeof import('expo-localization')>('expo-localization').getLocales();
   jest.mocked(getLocales).mockReturnValue([{ ...locale, regionCode }]);
   expect(getCountries().map(({ value }) => value)).toEqual(countries);
+});
+
+test.each([
+  ['au', 'QLD', true],
+  ['au', 'AUK', false],
+  ['us', 'WA', true],
+  ['us', 'QLD', false],
+  ['nz', 'AUK', true],
+  ['nz', 'WA', false],
+])('in %s, there can be a state %s: %s', (country, state, isRight) => {
+  expect(canHaveState(country, state)).toBe(isRight);
 });

@@ -41,11 +41,9 @@ export function useAddressForm({ address, isPrimary, onSubmit }: AddressFormOpti
   const form = useForm({
     initialValues: toEntries(address, isPrimary),
     schema: addressSchema,
-    onSubmit: (values) => {
-      const entered = { ...values, ...addressSchema.cast(values) };
+    onSubmit: (entered) =>
       // The shop takes no blanks in a name.
-      return onSubmit({ ...entered, id: entered.id.replaceAll(' ', '-'), oldId: address?.id ?? '' });
-    },
+      onSubmit({ ...entered, id: entered.id.replaceAll(' ', '-'), oldId: address?.id ?? '' }),
   });
 
   return {

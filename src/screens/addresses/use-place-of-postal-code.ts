@@ -3,6 +3,7 @@ import { geocode } from '@src/data/geocode';
 import { getCurrentRegion } from '@src/environment/regions';
 import { postalCodeIsValid } from '@src/widgets/forms/postal-codes';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { canHaveState } from './countries';
 
 interface Place {
   city: string;
@@ -10,7 +11,7 @@ interface Place {
 }
 
 interface PlaceForm {
-  values: Place & { postalCode: string };
+  values: Place & { postalCode: string; countryCode: string };
   setFieldValue: (name: string, value: string) => unknown;
 }
 
@@ -28,6 +29,8 @@ export function usePlaceOfPostalCode({ values, setFieldValue }: PlaceForm) {
     stateCode: '',
   });
   const fillIn = useEffectEvent((place: Partial<Place> = {}) => {
+    // Several countries may have the code, and the first answer be in another one.
+    if (place.stateCode && !canHaveState(values.countryCode, place.stateCode)) return;
     for (const name of ['city', 'stateCode'] as const) {
       const found = place[name];
       if (found && values[name] === search[name]) setFieldValue(name, found);

@@ -3,6 +3,7 @@ import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
 import { type FoundAddress, loqate } from '@src/data/loqate';
 import { keys, TLi18n } from '@src/i18n';
+import { isSameArea } from '@src/widgets/forms/postal-codes';
 import { useOwnScreen } from '@src/widgets/frame/use-own-screen';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useRef } from 'react';
@@ -35,9 +36,11 @@ export function useVerification() {
     if (!isOpen()) return undefined;
     const original = { title: TLi18n.string(texts.originalAddress), address: entered };
     const suggested = found && { title: TLi18n.string(texts.suggestedAddress), address: found };
+    // A street of this name may be in many places.
+    const isLikely = isSameArea(found?.postalCode, entered.postalCode);
     const chosen = await showModal(EditHalfModal, {
       candidates: suggested ? [original, suggested] : [original],
-      selected: suggested && !prefersOriginal.current ? suggested : original,
+      selected: suggested && isLikely && !prefersOriginal.current ? suggested : original,
       onSelect: (candidate) => {
         prefersOriginal.current = candidate === original;
       },

@@ -1,4 +1,5 @@
 import { useActivatedRoute } from '@framework/app-shell/router';
+import { Form } from '@platform/form';
 import { keys, TLi18n } from '@src/i18n';
 import { accountSelectors } from '@src/store/account/selectors';
 import { BrandText } from '@src/widgets/BrandText';
@@ -29,7 +30,7 @@ export function AddPayment({ id }: { id: string }) {
   useDidDisappearEffect(form.resetForm, [screenId]);
 
   return (
-    <>
+    <Form onSubmit={form.submitForm}>
       <View style={styles.section}>
         <View style={styles.accepted}>
           <BrandText style={styles.text}>{TLi18n.string(texts.accepted)}</BrandText>
@@ -53,7 +54,7 @@ export function AddPayment({ id }: { id: string }) {
           handleOnPress={form.submitForm}
         />
       </View>
-    </>
+    </Form>
   );
 }
 

@@ -1,3 +1,4 @@
+import { Form } from '@platform/form';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
@@ -42,7 +43,7 @@ function Account() {
       Toast.show((onClose) => toastMessage({ message: `Saved for ${firstName}`, onClose })),
   });
   return (
-    <>
+    <Form onSubmit={form.submitForm}>
       <FormTextInput
         {...form.textInput('firstName')}
         inputs={inputs}
@@ -69,7 +70,7 @@ function Account() {
       />
       <PasswordAcceptance password={form.values.password} />
       <CTAButton text="Save" forceLoading={form.isSubmitting} handleOnPress={form.submitForm} />
-    </>
+    </Form>
   );
 }
 

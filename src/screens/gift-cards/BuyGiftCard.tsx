@@ -1,3 +1,4 @@
+import { Form } from '@platform/form';
 import { GiftCardPriceButtons } from '@src/common/constants';
 import { keys, TLi18n } from '@src/i18n';
 import { cartSelectors } from '@src/store/cart/selectors';
@@ -40,6 +41,7 @@ export function BuyGiftCard({ isPhysicalGiftCard }: BuyGiftCardProps) {
     validateOnSubmitOnly: true,
     onSubmit: addDigital,
   });
+  const submit = kind === 'digital' ? form.submitForm : () => addPhysical(message);
   const { picture, notice, delivery } = giftCardKinds[kind];
   return (
     <ScreenWrapper scroll keyboardAvoidingViewProps={{ keyboardVerticalOffset: 100 }}>
@@ -52,7 +54,7 @@ export function BuyGiftCard({ isPhysicalGiftCard }: BuyGiftCardProps) {
             <BrandText style={styles.warningText}>{text(giftCard.warning)}</BrandText>
           </View>
         ) : (
-          <>
+          <Form onSubmit={submit}>
             <View style={styles.notice}>
               <BrandText style={styles.noticeText}>{notice}</BrandText>
               <BrandText style={styles.noticeText}>{delivery}</BrandText>
@@ -70,14 +72,14 @@ export function BuyGiftCard({ isPhysicalGiftCard }: BuyGiftCardProps) {
                 returnKeyType="done"
               />
             )}
-          </>
+          </Form>
         )}
         <CTAButton
           text={text(button.addToBag)}
           disabled={isLimitReached}
           forceLoading={isAdding}
           style={isLimitReached && styles.inactiveButton}
-          handleOnPress={kind === 'digital' ? form.submitForm : () => addPhysical(message)}
+          handleOnPress={submit}
         />
       </View>
     </ScreenWrapper>

@@ -3,7 +3,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { defineSchema, emailRequirements, requiredText } from '@src/widgets/forms/rules';
 import { formatISO } from 'date-fns/formatISO';
 
-const mandatory = requiredText(TLi18n.string(keys.giftCard.emptyFieldError));
+const mandatory = requiredText(TLi18n.string(keys.giftCard.emptyFieldError)).trim();
 
 export const recipientSchema = defineSchema({
   recipientsName: mandatory,

@@ -1,3 +1,4 @@
+import { Form } from '@platform/form';
 import { keys, TLi18n } from '@src/i18n';
 import { FormPicker } from '@src/widgets/forms/FormPicker';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
@@ -27,7 +28,7 @@ export function BirthdayForm({ account, save }: DetailsFormProps) {
     containerStyles: styles.half,
   } as const;
   return (
-    <>
+    <Form onSubmit={form.submitForm}>
       <FormPicker
         {...form.picker('month')}
         items={monthItems}
@@ -46,7 +47,7 @@ export function BirthdayForm({ account, save }: DetailsFormProps) {
         />
       </View>
       <SaveButton form={form} />
-    </>
+    </Form>
   );
 }
 

@@ -38,7 +38,12 @@ export function DeletionForm({ onDeleted }: { onDeleted: () => void }) {
     },
   });
   return (
-    <DeletionPage title={text(texts.title)} description={text(texts.description)} isBusy={form.isSubmitting}>
+    <DeletionPage
+      title={text(texts.title)}
+      description={text(texts.description)}
+      isBusy={form.isSubmitting}
+      onSubmit={form.submitForm}
+    >
       <PasswordField
         {...form.textInput('password')}
         title={text(texts.enterPassword)}

@@ -69,7 +69,7 @@ export function ManagePasswordComponent() {
         )
       }
     >
-      <FormColumn isBusy={form.isSubmitting}>
+      <FormColumn isBusy={form.isSubmitting} onSubmit={form.submitForm}>
         <PasswordField
           {...form.textInput('currentPassword')}
           inputs={inputs}

@@ -1,3 +1,4 @@
+import { Form } from '@platform/form';
 import { keys, TLi18n } from '@src/i18n';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
@@ -7,14 +8,14 @@ import type { DetailsFormProps } from './details-form';
 import { SaveButton } from './SaveButton';
 
 const texts = keys.personalDetails;
-const schema = defineSchema({ firstName: requiredText(), lastName: requiredText() });
+const schema = defineSchema({ firstName: requiredText().trim(), lastName: requiredText().trim() });
 
 export function NameForm({ account: { firstName = '', lastName = '' }, save }: DetailsFormProps) {
   const inputs = useFormInputs('firstName', 'lastName');
   const form = useForm({ initialValues: { firstName, lastName }, schema, onSubmit: save });
   const common = { inputs, required: true, returnKeyType: 'done' } as const;
   return (
-    <>
+    <Form onSubmit={form.submitForm}>
       <FormTextInput
         {...form.textInput('firstName')}
         {...common}
@@ -31,6 +32,6 @@ export function NameForm({ account: { firstName = '', lastName = '' }, save }: D
         onSubmitEditing={form.submitForm}
       />
       <SaveButton form={form} />
-    </>
+    </Form>
   );
 }

@@ -1,3 +1,4 @@
+import { Form } from '@platform/form';
 import { getCurrentRegion } from '@src/environment/regions';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
@@ -28,7 +29,7 @@ export function PhoneForm({ account: { phoneMobile }, save }: DetailsFormProps) 
     onSubmit: ({ country, phone }) => save({ phoneMobile: `${country} ${phone}`, country }),
   });
   return (
-    <>
+    <Form onSubmit={form.submitForm}>
       <FormPicker
         {...form.picker('country')}
         items={areaCodes}
@@ -51,7 +52,7 @@ export function PhoneForm({ account: { phoneMobile }, save }: DetailsFormProps) 
         <PhoneTooltip show={isExplained} />
       </View>
       <SaveButton form={form} />
-    </>
+    </Form>
   );
 }
 

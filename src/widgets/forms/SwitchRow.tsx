@@ -1,19 +1,25 @@
+import type { ToggleHandle } from '@framework/components/ToggleButton';
 import { BrandText } from '@src/widgets/BrandText';
 import { ToggleSwitch } from '@src/widgets/choices/ToggleSwitch';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-interface SwitchRowProps extends ComponentProps<typeof ToggleSwitch> {
+interface SwitchRowProps extends Omit<ComponentProps<typeof ToggleSwitch>, 'ref'> {
   title: string;
 }
 
-/** A question of a form that is answered with yes or no. */
-export const SwitchRow = ({ title, ...props }: SwitchRowProps) => (
-  <View style={styles.row}>
-    <BrandText style={styles.title}>{title}</BrandText>
-    <ToggleSwitch accessibilityLabel={title} {...props} />
-  </View>
-);
+/** A question of a form that is answered with yes or no, also by a press on its words. */
+export function SwitchRow({ title, ...props }: SwitchRowProps) {
+  const toggle = useRef<ToggleHandle>(null);
+  return (
+    <View style={styles.row}>
+      <BrandText style={styles.title} onPress={() => toggle.current?.press()}>
+        {title}
+      </BrandText>
+      <ToggleSwitch ref={toggle} accessibilityLabel={title} {...props} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 28 },

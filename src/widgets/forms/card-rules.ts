@@ -18,9 +18,11 @@ export const cardSchemaPresets = () => ({
       return removeWhitespaces(number).length === length || createError({ message });
     }),
   /** Beside a field `cardNumber`. */
-  cvv: string().test('size', (code = '', { parent, createError }) => {
-    const size = getCardInfo(parent.cardNumber)?.code.size ?? 3;
-    const message = text(errors.invalidCcSecuritySize, { value: size });
-    return code.length === size || createError({ message });
-  }),
+  cvv: string()
+    .trim()
+    .test('size', (code = '', { parent, createError }) => {
+      const size = getCardInfo(parent.cardNumber)?.code.size ?? 3;
+      const message = text(errors.invalidCcSecuritySize, { value: size });
+      return code.length === size || createError({ message });
+    }),
 });

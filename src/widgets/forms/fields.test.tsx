@@ -3,6 +3,8 @@ import { AccessibilityInfo } from 'react-native';
 import { FormDatePicker } from './FormDatePicker';
 import { FormPicker } from './FormPicker';
 import { FormTextInput } from './FormTextInput';
+import { PhoneInput } from './PhoneInput';
+import { SwitchRow } from './SwitchRow';
 
 const setField = jest.fn();
 
@@ -33,6 +35,23 @@ test('an error is read out, and hides while the shopper types if the form wants 
     ['email', false],
     ['email', true],
   ]);
+});
+
+test('only what belongs to a phone number counts in its field', async () => {
+  const props = { title: 'Phone', formFieldName: 'phone', setFormikField: setField, maxLength: 10 };
+  await render(<PhoneInput {...props} />);
+  await userEvent.paste(screen.getByLabelText('Phone'), '(0412) 345-678 9');
+  expect(setField.mock.calls).toEqual([['phone', '0412345678']]);
+});
+
+test('the words beside a switch press it, unless it is disabled', async () => {
+  const onPress = jest.fn();
+  await render(<SwitchRow title="I agree" onPress={onPress} disableAnimation />);
+  await userEvent.press(screen.getByText('I agree'));
+  expect(screen.getByRole('button', { name: 'I agree' })).toBeSelected();
+  await screen.rerender(<SwitchRow title="I agree" onPress={onPress} disabled />);
+  await userEvent.press(screen.getByText('I agree'));
+  expect(onPress.mock.calls).toEqual([[true]]);
 });
 
 /** The wheels of the system, while they show. */

@@ -18,6 +18,11 @@ export function formatPostalCode(typed: string) {
   return code.length > position ? `${code.slice(0, position)}${separator}${code.slice(position)}` : code;
 }
 
+/** The United States have four digits more for a part of an area, which not everybody writes. */
+const areaOf = (code: string) => joinParts(code.replace(/-.*/, '')).toUpperCase();
+
+export const isSameArea = (one = '', other = '') => areaOf(one) === areaOf(other);
+
 /** Only the length counts. Where none is known, every code is right. */
 export function postalCodeIsValid(code = '', countryCode = '') {
   const lengths = postCodeLengths[countryCode];

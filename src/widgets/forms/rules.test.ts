@@ -30,7 +30,7 @@ const noPhone = 'Please enter a valid phone number';
 const noDay = 'Not a valid day';
 
 test.each([
-  ['Ada', undefined],
+  [' Ada ', undefined],
   ['a'.repeat(30), undefined],
   ['a'.repeat(31), 'Must not exceed 30 characters'],
   ['', noName],
@@ -40,7 +40,7 @@ test.each([
 });
 
 test.each([
-  ['email', 'ada@solvane.example', {}, undefined],
+  ['email', 'ada@solvane.example ', {}, undefined],
   ['email', 'ada.solvane.example', {}, 'Please enter a valid email address'],
   ['email', '', {}, 'Please enter a valid email address'],
   ['createAccountPassword', 'Solvane1', {}, undefined],
@@ -50,7 +50,8 @@ test.each([
   ['confirm', 'Solvane2', { password: 'Solvane1' }, 'Passwords do not match'],
   ['confirm', '', { password: '' }, 'Please confirm password'],
   ['phone3', '+0400123456', { countryCode: 'au' }, undefined],
-  ['phone3', '0400 123 456', { countryCode: 'au' }, noPhone],
+  ['phone3', '(04) 0012-3456 ', { countryCode: 'au' }, undefined],
+  ['phone3', '0400 123 45', { countryCode: 'au' }, noPhone],
   ['phone3', '212555012345678', { countryCode: 'us' }, undefined],
   ['phone3', '212555012345678', { countryCode: 'au' }, noPhone],
   ['phone3', '', { countryCode: 'us' }, noPhone],

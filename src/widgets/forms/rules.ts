@@ -1,3 +1,4 @@
+import { joinPhoneNumber } from '@src/common/formatters';
 import { isUsRegion, type Region } from '@src/environment/regions';
 import { keys, TLi18n } from '@src/i18n';
 import { type ObjectShape, object, string } from 'yup';
@@ -12,13 +13,14 @@ export const defineSchema = <Rules extends ObjectShape>(rules: Rules) => object(
 
 const nameRequirements = (message: string) =>
   string()
+    .trim()
     .max(30, text(errors.invalidLength, { value: 30 }))
     .required(message)
     .matches(/^[a-z]+$/i, message);
 
 export const firstNameRequirements = nameRequirements(text(errors.firstNameRequired));
 export const lastNameRequirements = nameRequirements(text(errors.lastNameRequired));
-export const emailRequirements = string().email(text(errors.email)).required(text(errors.email));
+export const emailRequirements = string().trim().email(text(errors.email)).required(text(errors.email));
 
 /** A password needs each of them. */
 export const passwordRequirements = [
@@ -56,13 +58,13 @@ export const regexSchemaPresets = () => ({
   phone: string().matches(/^\+?\d[\d ]{3,20}$/, text(errors.phone)),
   /** As it is written in the region of the app, with hyphens and, outside the US, brackets and spaces. */
   phone2: requiredText(invalidPhone).matches(isUsRegion() ? usPhone : otherPhone, invalidPhone),
-  /** Digits alone, as many as numbers have in the country of `countryCode`. */
-  phone3: requiredText(text(errors.phone)).test('length', text(errors.phone), (phone, { parent }) =>
-    phoneIsValid(phone, parent.countryCode),
-  ),
+  /** As many digits as numbers have in the country of `countryCode`. */
+  phone3: requiredText(text(errors.phone))
+    .transform(joinPhoneNumber)
+    .test('length', text(errors.phone), (phone, { parent }) => phoneIsValid(phone, parent.countryCode)),
   email: emailRequirements,
   expDate: requiredText().test('date', text(errors.invalidCcExpDate), isExpiryAhead),
-  cvv: requiredText().matches(/^\d+$/, text(errors.invalidCcSecurity)),
+  cvv: requiredText().trim().matches(/^\d+$/, text(errors.invalidCcSecurity)),
   /** A masked number is that of the saved card. */
   creditCardNumber: (savedNumber?: string) =>
     requiredText()

@@ -2,7 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { defineSchema, regexSchemaPresets, requiredText } from './rules';
 import { useForm } from './use-form';
 
-const schema = defineSchema({ city: requiredText('Where?'), postalCode: regexSchemaPresets().postalCode });
+const schema = defineSchema({
+  city: requiredText('Where?').trim(),
+  postalCode: regexSchemaPresets().postalCode,
+});
 const initialValues = { city: '', postalCode: '', countryCode: 'us' };
 const onSubmit = jest.fn(async (_: typeof initialValues) => {});
 
@@ -46,10 +49,10 @@ test('a form can also be judged at each submit alone', async () => {
   expect(state().errors).toEqual({});
   expect(await submit()).toBe(false);
   const errors = { postalCode: 'Postal code must be 5 or 9 characters' };
-  await write({ postalCode: '90210' });
+  await write({ city: 'Venice ', postalCode: '90210' });
   expect(state().errors).toEqual(errors);
   expect(await submit()).toBe(true);
-  expect(onSubmit).toHaveBeenCalledTimes(1);
+  expect(onSubmit.mock.calls).toEqual([[{ city: 'Venice', postalCode: '90210', countryCode: 'us' }]]);
 });
 
 test('what the shop finds wrong stands until it is changed', async () => {

@@ -8,7 +8,10 @@ interface FormOptions<Values>
   schema: Schema;
   /** Leaves the form unjudged until it is submitted. Otherwise each change is judged. */
   validateOnSubmitOnly?: boolean;
-  /** Gets values that pass every rule. It tells the shopper itself when it fails; what it throws is logged. */
+  /**
+   * Gets values that pass every rule, without the blanks that these pass over. It tells the shopper itself when it
+   * fails; what it throws is logged.
+   */
   onSubmit: (values: Values) => unknown;
 }
 
@@ -29,7 +32,7 @@ export function useForm<Values extends FormikValues>({
     validateOnBlur: false,
     onSubmit: async (values) => {
       try {
-        await onSubmit(values);
+        await onSubmit(schema.cast(values));
       } catch (error) {
         logError(error);
       }

@@ -21,9 +21,11 @@ const text = TLi18n.string;
 
 /** Leads a shopper from their photos to the news that these have arrived. */
 export function StyledByYou({ onClose }: { onClose: () => void }) {
-  const { sources, source, tab, openTab } = usePhotoSources();
   const [step, setStep] = useState<1 | 2 | 3 | 4>(1);
   const [media, setMedia] = useState<readonly MediaItem[]>([]);
+  const { sources, source, tab, openTab } = usePhotoSources((added) =>
+    setMedia((chosen) => [...chosen, ...added]),
+  );
 
   const toggle = (image: MediaItem) =>
     setMedia(media.includes(image) ? media.filter((one) => one !== image) : [...media, image]);
@@ -55,7 +57,18 @@ export function StyledByYou({ onClose }: { onClose: () => void }) {
           onImagePress={toggle}
         />
       ),
-      buttons: <ChoiceButtons {...choice} onNext={() => setStep(2)} />,
+      buttons: (
+        <>
+          {source.addMore && (
+            <CTAButton
+              type={CTAButtonTypes.secondary}
+              text={text(texts.uploadMoreContent)}
+              handleOnPress={source.addMore}
+            />
+          )}
+          <ChoiceButtons {...choice} onNext={() => setStep(2)} />
+        </>
+      ),
     },
     2: {
       title: texts.editContent,

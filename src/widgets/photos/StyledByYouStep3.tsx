@@ -35,7 +35,7 @@ export function StyledByYouStep3({ source, onBack, onSubmit }: StyledByYouStep3P
   const { agree } = form.values;
   return (
     <ScrollView {...keyboardShouldPersistTaps}>
-      <FormColumn isBusy={form.isSubmitting}>
+      <FormColumn isBusy={form.isSubmitting} onSubmit={() => agree && form.submitForm()}>
         <BrandText style={styles.heading}>{TLi18n.string(texts.fillOutInfo)}</BrandText>
         <FormTextInput
           {...form.textInput('displayName')}

@@ -1,6 +1,6 @@
 import type { ModalService } from '@framework/app-shell/modals';
 import { clearAll } from '@platform/cookies';
-import { getPhotos, hasPermission } from '@platform/photos';
+import { getPhotos, hasPermission, isAccessByChoice } from '@platform/photos';
 import * as social from '@platform/social-sdk';
 import { requestGalleryPermission } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
@@ -27,6 +27,8 @@ export interface PhotoSource {
   accessLabel: string;
   /** Asks the shopper for access. Whether they have given it, the next reading tells. */
   requestAccess: (modals: ModalService) => Promise<unknown>;
+  /** Each question for access lets the shopper choose photos, and these are what is read then. */
+  isAccessByChoice?: boolean;
   /** Delivers nothing while the shopper has to give access first. */
   readPhotos: () => Promise<MediaItem[] | undefined>;
   /** A network can be left again. */
@@ -39,6 +41,7 @@ export const gallery: PhotoSource = {
   title: text(texts.upload),
   accessLabel: text(texts.getPermission),
   requestAccess: requestGalleryPermission,
+  isAccessByChoice,
   readPhotos: async () => {
     if (!(await hasPermission())) return undefined;
     const photos = await getPhotos(MOST_OF_DEVICE);

@@ -6,15 +6,19 @@ import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { facebook, gallery, instagram, type PhotoSource } from './photo-sources';
 
-function usePhotoSource({ readPhotos, disconnect, ...source }: PhotoSource) {
+type OnChoose = (images: readonly MediaItem[]) => void;
+
+function usePhotoSource({ readPhotos, disconnect, ...source }: PhotoSource, onChoose?: OnChoose) {
   const modals = useModals();
   const [images, setImages] = useState<readonly MediaItem[]>();
   const [isLoading, setLoading] = useState(false);
 
   const read = async () => {
     setLoading(true);
-    setImages((await readPhotos().catch(logError)) ?? undefined);
+    const found = (await readPhotos().catch(logError)) ?? undefined;
+    setImages(images?.length ? [...(found ?? []), ...images] : found);
     setLoading(false);
+    if (found && source.isAccessByChoice) onChoose?.(found);
   };
   const requestAccess = useOneAtATime(async () => {
     try {
@@ -35,6 +39,7 @@ function usePhotoSource({ readPhotos, disconnect, ...source }: PhotoSource) {
     isLoading,
     isAccessRequired: !images && !isLoading,
     requestAccess,
+    addMore: source.isAccessByChoice && images ? requestAccess : undefined,
     /** Reads the photos, unless there are some already. */
     open: () => {
       if (!images?.length && !isLoading) void read();
@@ -45,10 +50,13 @@ function usePhotoSource({ readPhotos, disconnect, ...source }: PhotoSource) {
 
 export type OpenedSource = ReturnType<typeof usePhotoSource>;
 
-/** Where the shopper's photos are, one tab each. The device is asked for its own at once. */
-export function usePhotoSources() {
+/**
+ * Where the shopper's photos are, one tab each. The device is asked for its own at once; `onChoose` gets those that
+ * the shopper has chosen by their answer.
+ */
+export function usePhotoSources(onChoose: OnChoose) {
   const [tab, setTab] = useState(0);
-  const device = usePhotoSource(gallery);
+  const device = usePhotoSource(gallery, onChoose);
   const sources = [device, usePhotoSource(instagram), usePhotoSource(facebook)];
 
   const askDevice = useEffectEvent(device.requestAccess);

@@ -66,7 +66,7 @@ export function JoinForm({ initialValues, onChange, createAccount, onLogInPress 
     for (const name of ['firstName', 'lastName', 'email']) form.setFieldTouched(name);
   };
   return (
-    <FormColumn isBusy={form.isSubmitting}>
+    <FormColumn isBusy={form.isSubmitting} onSubmit={form.submitForm}>
       <FormTextInput {...field('firstName')} autoComplete="given-name" />
       <FormTextInput {...field('lastName')} autoComplete="family-name" />
       <EmailField {...field('email')} />

@@ -52,7 +52,7 @@ export function ResetPasswordEnterEmail({ userEmail, onSent }: ResetPasswordEnte
           {errorMsg}
         </Notification>
       )}
-      <FormColumn isBusy={form.isSubmitting}>
+      <FormColumn isBusy={form.isSubmitting} onSubmit={form.submitForm}>
         <BrandText style={styles.text}>{text(resetPasswordSection.enterYourEmail)}</BrandText>
         <EmailField {...form.textInput('email')} inputs={inputs} isClearable returnKeyType="done" />
         <CTAButton

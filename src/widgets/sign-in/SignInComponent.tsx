@@ -50,7 +50,7 @@ export function SignInComponent({
     },
   });
   return (
-    <FormColumn isBusy={form.isSubmitting}>
+    <FormColumn isBusy={form.isSubmitting} onSubmit={form.submitForm}>
       <EmailField
         {...form.textInput('email')}
         formikValidateOnChange={false}

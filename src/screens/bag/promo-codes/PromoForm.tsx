@@ -15,7 +15,7 @@ interface PromoFormProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const schema = defineSchema({ promoCode: requiredText() });
+const schema = defineSchema({ promoCode: requiredText().trim() });
 
 export function PromoForm({
   initialCode,

@@ -1,0 +1,51 @@
+import { type FormEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import type { FormProps } from './form';
+import type { SamePort } from './port';
+
+export type Port = SamePort<typeof import('./form'), typeof import('./form.web')>;
+
+/** Before the field itself hears of it, which would go on to the next one as on a phone. */
+function sendOnEnter(event: KeyboardEvent<HTMLFormElement>) {
+  const isSending = event.key === 'Enter' && !event.nativeEvent.isComposing;
+  if (!isSending || !(event.target instanceof HTMLInputElement)) return;
+  event.preventDefault();
+  if (!event.repeat) event.currentTarget.requestSubmit();
+}
+
+/** The next field in which something is wrong, and after the last one the first again. */
+function findFaulty(form: HTMLFormElement, start: Element) {
+  const fields = [...form.querySelectorAll<HTMLElement>('[aria-invalid=true]')];
+  const isAhead = (field: Element) =>
+    Boolean(start.compareDocumentPosition(field) & Node.DOCUMENT_POSITION_FOLLOWING);
+  return fields.find(isAhead) ?? fields[0];
+}
+
+/** A form as browsers know it: Enter sends it, and their password managers find its fields. */
+export function Form({ onSubmit, children }: FormProps) {
+  const form = useRef<HTMLFormElement>(null);
+  const [attempt, setAttempt] = useState<{ from: Element | null }>();
+  // By then, the fields have been drawn with what the attempt has found.
+  useEffect(() => {
+    const start = attempt?.from;
+    if (form.current && start && start === document.activeElement) findFaulty(form.current, start)?.focus();
+  }, [attempt]);
+
+  const submit = async (event: FormEvent) => {
+    event.preventDefault();
+    const from = document.activeElement;
+    await onSubmit();
+    setAttempt({ from });
+  };
+  return (
+    <form
+      ref={form}
+      // The app judges the fields itself.
+      noValidate
+      style={{ display: 'contents' }}
+      onKeyDownCapture={sendOnEnter}
+      onSubmit={submit}
+    >
+      {children}
+    </form>
+  );
+}
