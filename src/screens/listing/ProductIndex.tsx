@@ -8,6 +8,7 @@ import {
 import type { DataSource } from '@src/data/shop/data-source';
 import { ProductRows, type ProductRowsProps } from '@src/widgets/products/ProductRows';
 import { pillsOf } from '@src/widgets/refine/pills';
+import { showFailure } from '@src/widgets/sheets/show-failure';
 import { StyleSheet, View } from 'react-native';
 import { ListingGhost } from './ListingGhost';
 import { LoadMore } from './LoadMore';
@@ -47,6 +48,10 @@ export const ProductIndex = withProductIndexData(fetchListing)(function ProductI
 }: ProductIndexProps) {
   const { data, ...listing } = useListing(props);
 
+  const loadMore = async () => {
+    if (!(await listing.loadPage((data?.page ?? 1) + 1))) showFailure();
+  };
+
   const drawContent = () => {
     if (listing.failed) return <PipApiError text={data && LOAD_FAILURE} retry={listing.retry} />;
     if (listing.loading || !data) return <ListingGhost />;
@@ -70,13 +75,7 @@ export const ProductIndex = withProductIndexData(fetchListing)(function ProductI
       <ProductRows
         products={data.products}
         header={refineBar}
-        footer={
-          <LoadMore
-            listing={data}
-            isLoading={listing.moreLoading}
-            onPress={() => listing.loadPage((data.page ?? 1) + 1)}
-          />
-        }
+        footer={<LoadMore listing={data} isLoading={listing.moreLoading} onPress={loadMore} />}
         onProductPress={onProductPress}
         onWishlistPress={onWishlistPress}
       />
