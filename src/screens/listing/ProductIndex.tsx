@@ -5,6 +5,7 @@ import {
   type ProductIndexData,
   withProductIndexData,
 } from '@framework/product-index/with-product-index-data';
+import { noop } from '@src/common/views';
 import type { DataSource } from '@src/data/shop/data-source';
 import { ProductRows, type ProductRowsProps } from '@src/widgets/products/ProductRows';
 import { pillsOf } from '@src/widgets/refine/pills';
@@ -33,10 +34,14 @@ async function fetchListing(
   source: DataSource,
   { productQuery }: ListingRequest,
 ): Promise<CommerceProductIndex> {
-  const { productIds } = productQuery;
+  const { productIds, categoryId } = productQuery;
   if (!productIds) return source.fetchProductIndex(productQuery);
-  const products = await source.fetchProducts(productIds);
-  return { products, total: products.length };
+  const [products, category] = await Promise.all([
+    source.fetchProducts(productIds),
+    // They are only listed under its name.
+    source.fetchCategory(categoryId).catch(noop),
+  ]);
+  return { title: category?.title, products, total: products.length };
 }
 
 /** A listing of the shop from its header to its last page, in whatever state it is. */
@@ -74,7 +79,8 @@ export const ProductIndex = withProductIndexData(fetchListing)(function ProductI
     return (
       <ProductRows
         products={data.products}
-        header={refineBar}
+        // Products that were chosen one by one have no order, and nothing to filter by.
+        header={props.productQuery.productIds ? undefined : refineBar}
         footer={<LoadMore listing={data} isLoading={listing.moreLoading} onPress={loadMore} />}
         onProductPress={onProductPress}
         onWishlistPress={onWishlistPress}

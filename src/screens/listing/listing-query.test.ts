@@ -7,6 +7,7 @@ test.each([
     { categoryId: 'shorts', fromSearch: false, keyword: 'bike', sortBy: 'price', page: 2, limit: 48 },
   ],
   [{ fromSearch: 'true' }, { categoryId: 'tops', fromSearch: true }],
+  [{ id: 'TK1,TK2' }, { categoryId: 'tops', fromSearch: false, productIds: ['TK1', 'TK2'] }],
   [
     { prefn1: 'colour', prefv1: 'Black' },
     { categoryId: 'tops', fromSearch: false, refinements: { c_colour: ['Black'] } },
