@@ -2,7 +2,9 @@ import { useNavigator } from '@framework/app-shell/router';
 import { webPagePath } from '@src/common/paths';
 import { TesselStory } from '@src/data/tessel-service';
 import { useOpen } from '@src/widgets/frame/use-open';
+import { WebView } from '@src/widgets/web-view/WebView';
 import '@src/widgets/feeds/register-portals';
+import { NoStory } from './NoStory';
 
 /** What a post of the magazine opens. */
 export function DiscoverStory({ id }: { id: string }) {
@@ -15,6 +17,8 @@ export function DiscoverStory({ id }: { id: string }) {
       handleCloseStory={() => void navigator.pop()}
       handleDeeplink={open}
       handleWebPage={(url) => open(webPagePath(url))}
+      renderWebPage={(url) => <WebView uri={url} />}
+      renderEmpty={() => <NoStory />}
     />
   );
 }
