@@ -38,5 +38,5 @@ test('a list in a story leads to all that is on it', async (t) => {
   const page = await shop.visit(t, '/discover/studio-at-home');
   await page.getByRole('button', { name: 'SHOP THE LIST' }).click();
   await page.getByRole('heading', { name: 'Accessories (4)' }).waitFor();
-  await page.getByRole('link', { name: /Mat/ }).first().waitFor();
+  await page.getByText('Studio Yoga Mat').waitFor();
 });

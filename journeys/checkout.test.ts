@@ -87,19 +87,16 @@ test('a storefront that does not answer can be left, or asked again', async (t) 
   await fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 2 }] });
   await page.goto('/cart');
   const checkOut = button(page, 'PROCEED TO CHECKOUT');
-  const goBack = async () => {
-    await button(page, 'Go Back').click();
-    await page.waitForURL('/cart');
-  };
   await shop.fault({ match: '/Checkout-Begin', status: 503 });
   await checkOut.click();
   await button(page, 'try again').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Place order' }).waitFor();
-  await goBack();
+  await page.goBack();
 
   // A browser asks some times by itself.
   await shop.fault({ match: '/Checkout-Begin', drop: 'request', times: 100 });
   await checkOut.click();
   await page.getByText('Something went wrong').waitFor();
-  await goBack();
+  await button(page, 'Go Back').click();
+  await page.waitForURL('/cart');
 });

@@ -51,7 +51,7 @@ test('who has signed in before they see Home is not welcomed as a guest', async 
   await page.evaluate(() => localStorage.removeItem('onboarded'));
   await page.goto('/account');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  await button('Login').click();
+  await button('login').click();
   await page.getByRole('textbox', { name: 'Email Address' }).fill('ada@solvane.example');
   await page.keyboard.press('Enter');
   await page.getByRole('textbox', { name: 'Password' }).fill('Solvane!23');

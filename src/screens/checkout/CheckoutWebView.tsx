@@ -69,7 +69,7 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
   };
 
   return (
-    <SuspenseView loading={isLoading}>
+    <SuspenseView loading={isLoading && !hasFailed}>
       {hasFailed && <ScreenFailure retry={() => setFailed(false)} />}
       {isHandedOver && !hasFailed && (
         <WebView
