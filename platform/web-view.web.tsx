@@ -52,6 +52,7 @@ export function WebView({
     },
   }));
 
+  /** The browser's own page for one that hasn't come can't be looked into, as if it were another host's. */
   const hasFailed = (view?: Window | null) => {
     if (!view) return isLoading && new URL(url, window.location.href).origin === window.location.origin;
     const [answer] = view.performance.getEntriesByType('navigation');

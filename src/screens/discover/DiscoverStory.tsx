@@ -1,10 +1,13 @@
 import { useNavigator } from '@framework/app-shell/router';
+import { lateComponent } from '@framework/components/late-component';
 import { webPagePath } from '@src/common/paths';
 import { TesselStory } from '@src/data/tessel-service';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { WebView } from '@src/widgets/web-view/WebView';
 import '@src/widgets/feeds/register-portals';
-import { NoStory } from './NoStory';
+
+/** Few readers ever need it. */
+const NoStory = lateComponent(async () => (await import('./NoStory')).NoStory);
 
 /** What a post of the magazine opens. */
 export function DiscoverStory({ id }: { id: string }) {

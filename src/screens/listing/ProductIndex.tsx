@@ -5,7 +5,7 @@ import {
   type ProductIndexData,
   withProductIndexData,
 } from '@framework/product-index/with-product-index-data';
-import { noop } from '@src/common/views';
+import { logError } from '@src/common/log-error';
 import type { DataSource } from '@src/data/shop/data-source';
 import { ProductRows, type ProductRowsProps } from '@src/widgets/products/ProductRows';
 import { pillsOf } from '@src/widgets/refine/pills';
@@ -39,7 +39,7 @@ async function fetchListing(
   const [products, category] = await Promise.all([
     source.fetchProducts(productIds),
     // They are only listed under its name.
-    source.fetchCategory(categoryId).catch(noop),
+    source.fetchCategory(categoryId).catch(logError),
   ]);
   return { title: category?.title, products, total: products.length };
 }

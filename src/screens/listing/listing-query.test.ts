@@ -13,7 +13,7 @@ test.each([
     { categoryId: 'tops', fromSearch: false, refinements: { c_colour: ['Black'] } },
   ],
   [
-    { fromSearch: 'yes', page: '-1', limit: 'all', productIds: 'a,b', refinements: 'c_color' },
+    { id: '', fromSearch: 'yes', page: '-1', limit: 'all', productIds: 'a,b', refinements: 'c_color' },
     { categoryId: 'tops', fromSearch: false },
   ],
 ])('of a link with %j the listing takes what is of the right kind', (link, expected) => {

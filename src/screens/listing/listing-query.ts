@@ -14,7 +14,7 @@ export const toListingQuery = (
 ): CommerceProductQuery => ({
   categoryId: link.categoryId || pathId,
   fromSearch: fromSearch || link.fromSearch === 'true',
-  productIds: link.id?.split(','),
+  productIds: link.id ? link.id.split(',') : undefined,
   keyword: link.keyword,
   sortBy: link.sortBy,
   page: toCount(link.page),
