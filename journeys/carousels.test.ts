@@ -37,6 +37,6 @@ test('a shopper turns the slides of the magazine, and finds what is on them', as
 test('a list in a story leads to all that is on it', async (t) => {
   const page = await shop.visit(t, '/discover/studio-at-home');
   await page.getByRole('button', { name: 'SHOP THE LIST' }).click();
-  await page.waitForURL((url) => url.searchParams.getAll('id').length === 4);
-  await page.getByRole('heading', { name: /^Accessories/i }).waitFor();
+  await page.getByRole('heading', { name: 'Accessories (4)' }).waitFor();
+  await page.getByText('Studio Yoga Mat').waitFor();
 });

@@ -81,3 +81,22 @@ test('a checkout that is left open closes after half an hour, wherever the shopp
   await page.locator('iframe').waitFor({ state: 'detached' });
   assert.equal(new URL(page.url()).pathname, '/shop/pindex/clothing-tanks');
 });
+
+test('a storefront that does not answer can be left, or asked again', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await fillBag(page, { product_items: [{ product_id: 'TK201_BLK_S', quantity: 2 }] });
+  await page.goto('/cart');
+  const checkOut = button(page, 'PROCEED TO CHECKOUT');
+  await shop.fault({ match: '/Checkout-Begin', status: 503 });
+  await checkOut.click();
+  await button(page, 'try again').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Place order' }).waitFor();
+  await page.goBack();
+
+  // A browser asks some times by itself.
+  await shop.fault({ match: '/Checkout-Begin', drop: 'request', times: 100 });
+  await checkOut.click();
+  await page.getByText('Something went wrong').waitFor();
+  await button(page, 'Go Back').click();
+  await page.waitForURL('/cart');
+});

@@ -19,9 +19,8 @@ test('a shopper sees all of a category, page by page', async (t) => {
 
   await shop.fault({ match: '/product_search', status: 503 });
   const more = page.getByRole('button', { name: 'Load 6 more products', disabled: false });
-  const failure = page.waitForResponse(/product_search/);
   await more.press('Enter');
-  await failure;
+  await page.getByRole('alert').getByText('Something went wrong').waitFor();
   await more.press('Enter');
   await reads(page, 'Showing 54 of 54');
   assert.equal(await button(page, /^Load/).count(), 0);

@@ -45,3 +45,17 @@ test('who is new is welcomed once, and reads the terms before signing in', async
   await page.getByText('Good to see you, Ada').click();
   assert.equal((await visits()).at(-1), 'Returning');
 });
+
+test('who has signed in before they see Home is not welcomed as a guest', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await page.evaluate(() => localStorage.removeItem('onboarded'));
+  await page.goto('/account');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('login').click();
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('ada@solvane.example');
+  await page.keyboard.press('Enter');
+  await page.getByRole('textbox', { name: 'Password' }).fill('Solvane!23');
+  await button('Login').last().click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByText('Good to see you, Ada').click();
+});

@@ -39,6 +39,8 @@ export interface WebViewProps {
   onLoadStart?: (url: string) => void;
   /** The page has loaded, or failed to. Its address is empty where the device doesn't tell it. */
   onLoadEnd?: (url: string) => void;
+  /** The page hasn't come, or its server is in trouble. A browser knows that only of pages on the app's own host. */
+  onFailure?: () => void;
   /** A page or a script of ours has called `ReactNativeWebView.postMessage`. Android tells only the sender's origin. */
   onMessage?: (text: string, sender: string) => void;
 }
@@ -63,6 +65,7 @@ export function WebView({
   onAddress,
   onLoadStart,
   onLoadEnd,
+  onFailure,
   onMessage,
 }: WebViewProps) {
   const view = useRef<DeviceWebView<object>>(null);
@@ -98,7 +101,13 @@ export function WebView({
         // Its server may have led on to another address.
         if (nativeEvent.url !== startedUrl.current) onAddress?.(nativeEvent.url);
       }}
-      onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
+      onLoadEnd={({ nativeEvent }) => {
+        onLoadEnd?.(nativeEvent.url);
+        if ('code' in nativeEvent) onFailure?.();
+      }}
+      onHttpError={({ nativeEvent }) => {
+        if (nativeEvent.statusCode >= 500) onFailure?.();
+      }}
       // Without a listener the scripts don't run.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
     />

@@ -32,6 +32,7 @@ export function WebView({
   onAddress,
   onLoadStart,
   onLoadEnd,
+  onFailure,
   onMessage,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -51,6 +52,13 @@ export function WebView({
     },
   }));
 
+  /** The browser's own page for one that hasn't come can't be looked into, as if it were another host's. */
+  const hasFailed = (view?: Window | null) => {
+    if (!view) return isLoading && new URL(url, window.location.href).origin === window.location.origin;
+    const [answer] = view.performance.getEntriesByType('navigation');
+    return answer !== undefined && 'responseStatus' in answer && Number(answer.responseStatus) >= 500;
+  };
+
   const onLoad = () => {
     setLoading(false);
     const view = ownWindow();
@@ -69,6 +77,7 @@ export function WebView({
       });
     }
     onLoadEnd?.(view?.location.href ?? '');
+    if (hasFailed(view)) onFailure?.();
   };
 
   const src = !secureOnly || isSecureAddress(url) ? url : '';

@@ -31,13 +31,16 @@ export function useListing({ productQuery, commerceData: data, ...loader }: List
   const reload = (changes: CommerceProductQuery) =>
     loader.commerceLoadQuery(followUp({ page: undefined, ...changes }));
 
-  const loadPage = async (page: number) => {
+  /** Gives whether the page has come: without it the listing stays as it is. */
+  const loadPage = async (page: number): Promise<boolean> => {
     const isLater = page > (data?.page ?? 0);
     const cursor = isLater ? { nextCursor: data?.nextCursor } : { prevCursor: data?.prevCursor };
     try {
       await loader.commerceProviderLoadMore(followUp({ page, ...cursor }));
+      return true;
     } catch (error) {
       console.error('A further page could not be loaded', error);
+      return false;
     }
   };
 

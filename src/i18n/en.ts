@@ -841,7 +841,7 @@ export const en = {
   },
   stylesByYou: {
     title: 'STYLED BY YOU',
-    hashTags: 'TAG @VEVEDUDIZOZUZ #ZEZURA',
+    hashTags: 'TAG @SOLVANE #SOLVANE',
     uploadYourLook: 'UPLOAD YOUR LOOK',
     selectYourContent: 'Select Your Content',
     upload: 'Upload',

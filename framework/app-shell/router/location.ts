@@ -25,5 +25,8 @@ export function parseLocation(url: string, state?: Props): Location {
 export const stringifyLocation = ({ pathname, search, hash }: Location): string =>
   `${pathname}${search}${hash}`;
 
-export const parseQuery = (search: string): Record<string, string> =>
-  Object.fromEntries(new URLSearchParams(search));
+/** What is named several times, such as the products of a list, stands there joined by commas. */
+export function parseQuery(search: string): Record<string, string> {
+  const entries = new URLSearchParams(search);
+  return Object.fromEntries([...entries.keys()].map((name) => [name, entries.getAll(name).join(',')]));
+}

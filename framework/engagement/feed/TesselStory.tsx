@@ -17,6 +17,10 @@ export interface TesselStoryProps
   /** The story itself, where it is at hand. */
   json?: StoryRecord;
   handleCloseStory?: () => void;
+  /** Stands in the place of a story that can't be had. */
+  renderEmpty?: () => ReactNode;
+  /** Draws a story that is nothing but a page of the web. */
+  renderWebPage?: (url: string) => ReactNode;
   /** Drawn in place of the arrow back. */
   renderBackButton?: () => ReactNode;
   backArrowPosition?: ViewStyle;
@@ -31,6 +35,8 @@ export const TesselStory = memo(function TesselStory({
   handleDeeplink,
   handleAnalytics,
   handleError,
+  renderEmpty,
+  renderWebPage,
   renderBackButton,
   backArrowPosition,
   ...screen
@@ -42,6 +48,8 @@ export const TesselStory = memo(function TesselStory({
     if (handleAnalytics) analytics.story = handleAnalytics;
   }, [analytics, handleAnalytics]);
   if (isLoading) return <EngagementCompGhost style={styles.fill} />;
+  if (!story && renderEmpty) return renderEmpty();
+  if (story?.html && renderWebPage) return renderWebPage(story.html.link);
   return (
     <View style={styles.fill}>
       <EngagementComp

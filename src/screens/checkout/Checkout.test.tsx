@@ -6,9 +6,13 @@ import { cartSelectors } from '@src/store/cart/selectors';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import { WebView } from 'react-native-webview';
-import type { WebViewMessageEvent, WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
+import type {
+  WebViewErrorEvent,
+  WebViewMessageEvent,
+  WebViewNavigationEvent,
+} from 'react-native-webview/lib/WebViewTypes';
 
-const { sandbox, navigator, store, open, press, select } = startApp();
+const { sandbox, navigator, store, open, press, readFailure, select } = startApp();
 
 const bag = () => select(cartSelectors.value);
 const path = () => navigator().location.pathname;
@@ -103,6 +107,21 @@ test('the checkout closes when the shopper cannot be made known to it', async ()
   await fillBag();
   await sandbox.fault({ match: 'POST .*/sessions$', status: 503 });
   await open('/cart/checkout');
-  await waitFor(() => expect(path()).toBe('/cart'));
+  await readFailure();
+  expect(path()).toBe('/cart');
   expect(log).toHaveBeenCalledTimes(1);
+});
+
+test('a storefront that does not answer can be asked again, or left', async () => {
+  const fail = () =>
+    act(() => webView()?.onLoadEnd?.({ nativeEvent: { url: '', code: -1004 } } as WebViewErrorEvent));
+  await checkOut();
+  await fail();
+  await screen.findByText('Something went wrong');
+  jest.mocked(WebView).mockClear();
+  await press('try again');
+  expect(webView()).toBeDefined();
+  await fail();
+  await press('Go Back');
+  expect(path()).toBe('/cart');
 });

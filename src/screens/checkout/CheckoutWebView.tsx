@@ -6,9 +6,11 @@ import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { useSignOutEffect } from '@src/store/account/use-sign-out-effect';
 import { Button } from '@src/widgets/buttons/Button';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { SuspenseView } from '@src/widgets/SuspenseView';
+import { showFailure } from '@src/widgets/sheets/show-failure';
 import { isSameOrigin } from '@src/widgets/web-view/page-request';
 import { appUserAgent, storefront } from '@src/widgets/web-view/storefront';
 import { useState } from 'react';
@@ -28,11 +30,15 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
   const [isLoading, setLoading] = useState(true);
   /** Such as a payment provider's, which the shopper must not leave halfway. */
   const [isForeignPage, setForeignPage] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const { isPlaced, followOrder } = usePlacedOrder();
 
   // By its id, for another tab may be in view. It fails only when the shopper was faster.
   const close = () => void pop(componentId).catch(noop);
-  const isHandedOver = useSessionHandOver(close);
+  const isHandedOver = useSessionHandOver(() => {
+    close();
+    showFailure();
+  });
   useTimeLimit(close);
   // Its pages would go on showing the customer, in a session that is another shopper's.
   useSignOutEffect(close);
@@ -43,6 +49,11 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
   const followPage = (url: string, isOnItsWay: boolean) => {
     setLoading(isOnItsWay);
     setForeignPage(!isOfShop(url));
+  };
+
+  const onFailure = () => {
+    setFailed(true);
+    setForeignPage(false);
   };
 
   const onMessage = async (text: string, sender: string) => {
@@ -58,8 +69,9 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
   };
 
   return (
-    <SuspenseView loading={isLoading}>
-      {isHandedOver && (
+    <SuspenseView loading={isLoading && !hasFailed}>
+      {hasFailed && <ScreenFailure retry={() => setFailed(false)} />}
+      {isHandedOver && !hasFailed && (
         <WebView
           url={storefront.checkoutUrl}
           userAgent={appUserAgent}
@@ -67,6 +79,7 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
           scriptAfterLoad={injectStyles}
           onLoadStart={(url) => followPage(url, true)}
           onLoadEnd={(url) => followPage(url, false)}
+          onFailure={onFailure}
           onMessage={onMessage}
         />
       )}

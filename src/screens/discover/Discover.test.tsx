@@ -1,7 +1,8 @@
 import { startApp } from '@src/start/in-tests';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { WebView } from 'react-native-webview';
 
-const { sandbox, navigator, store } = startApp();
+const { sandbox, navigator, store, open, press } = startApp();
 
 const asked = async (path: string) =>
   (await sandbox.requests()).filter((request) => request.path.includes(path));
@@ -19,6 +20,19 @@ test('a card opens its story, which the feed has brought along', async () => {
   expect(await asked('fetchPost')).toEqual([]);
   await userEvent.press(link);
   expect(await screen.findByText(/^Halo \(\d+\)$/)).toBeOnTheScreen();
+});
+
+test('the address of a story leads to it also when it is a web page, and else to the shop', async () => {
+  await open('/discover/thirty-days');
+  await waitFor(() =>
+    expect(jest.mocked(WebView).mock.lastCall?.[0].source).toMatchObject({
+      uri: expect.stringMatching(/returns-exchanges/),
+    }),
+  );
+  await open('/discover/gone');
+  await screen.findByText('No Story Found');
+  await press('Shop Now');
+  expect(navigator().location.pathname).toBe('/shop');
 });
 
 test('who signs in finds the posts for customers in place of those for guests, and is greeted', async () => {

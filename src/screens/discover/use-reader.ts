@@ -1,5 +1,11 @@
 import { useModals } from '@framework/app-shell/modals';
-import { AsyncStorageKeys, getOnboarded, setOnboarded, setStorageValue } from '@src/common/device-entries';
+import {
+  AsyncStorageKeys,
+  checkLoggedIn,
+  getOnboarded,
+  setOnboarded,
+  setStorageValue,
+} from '@src/common/device-entries';
 import { shouldRequestLocationPermissons } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
 import { TesselService } from '@src/data/tessel-service';
@@ -38,11 +44,11 @@ export function useReader(): boolean {
   const { showWelcomeModal, showRequestLocationPermissionModal } = useOnboarding();
   const [isKnown, setKnown] = useState(false);
   const introduce = useEffectEvent(async () => {
-    const isNew = !(await getOnboarded());
-    if (isNew) {
-      await showWelcomeModal().catch(logError);
-      await setOnboarded('Y');
-    }
+    const wasWelcomed = await getOnboarded();
+    // The welcome asks how to go on, which a customer has chosen elsewhere.
+    const isNew = !wasWelcomed && !(await orNot(checkLoggedIn()));
+    if (isNew) await showWelcomeModal().catch(logError);
+    if (!wasWelcomed) await setOnboarded('Y');
     if (await orNot(shouldRequestLocationPermissons())) {
       await dismissAllModals();
       await showRequestLocationPermissionModal().catch(logError);

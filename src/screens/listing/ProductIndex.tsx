@@ -5,9 +5,11 @@ import {
   type ProductIndexData,
   withProductIndexData,
 } from '@framework/product-index/with-product-index-data';
+import { logError } from '@src/common/log-error';
 import type { DataSource } from '@src/data/shop/data-source';
 import { ProductRows, type ProductRowsProps } from '@src/widgets/products/ProductRows';
 import { pillsOf } from '@src/widgets/refine/pills';
+import { showFailure } from '@src/widgets/sheets/show-failure';
 import { StyleSheet, View } from 'react-native';
 import { ListingGhost } from './ListingGhost';
 import { LoadMore } from './LoadMore';
@@ -32,10 +34,14 @@ async function fetchListing(
   source: DataSource,
   { productQuery }: ListingRequest,
 ): Promise<CommerceProductIndex> {
-  const { productIds } = productQuery;
+  const { productIds, categoryId } = productQuery;
   if (!productIds) return source.fetchProductIndex(productQuery);
-  const products = await source.fetchProducts(productIds);
-  return { products, total: products.length };
+  const [products, category] = await Promise.all([
+    source.fetchProducts(productIds),
+    // They are only listed under its name.
+    source.fetchCategory(categoryId).catch(logError),
+  ]);
+  return { title: category?.title, products, total: products.length };
 }
 
 /** A listing of the shop from its header to its last page, in whatever state it is. */
@@ -46,6 +52,10 @@ export const ProductIndex = withProductIndexData(fetchListing)(function ProductI
   ...props
 }: ProductIndexProps) {
   const { data, ...listing } = useListing(props);
+
+  const loadMore = async () => {
+    if (!(await listing.loadPage((data?.page ?? 1) + 1))) showFailure();
+  };
 
   const drawContent = () => {
     if (listing.failed) return <PipApiError text={data && LOAD_FAILURE} retry={listing.retry} />;
@@ -69,14 +79,9 @@ export const ProductIndex = withProductIndexData(fetchListing)(function ProductI
     return (
       <ProductRows
         products={data.products}
-        header={refineBar}
-        footer={
-          <LoadMore
-            listing={data}
-            isLoading={listing.moreLoading}
-            onPress={() => listing.loadPage((data.page ?? 1) + 1)}
-          />
-        }
+        // Products that were chosen one by one have no order, and nothing to filter by.
+        header={props.productQuery.productIds ? undefined : refineBar}
+        footer={<LoadMore listing={data} isLoading={listing.moreLoading} onPress={loadMore} />}
         onProductPress={onProductPress}
         onWishlistPress={onWishlistPress}
       />

@@ -14,6 +14,7 @@ export const toListingQuery = (
 ): CommerceProductQuery => ({
   categoryId: link.categoryId || pathId,
   fromSearch: fromSearch || link.fromSearch === 'true',
+  productIds: link.id ? link.id.split(',') : undefined,
   keyword: link.keyword,
   sortBy: link.sortBy,
   page: toCount(link.page),

@@ -143,6 +143,26 @@ test('gift cards have a screen of their own', async () => {
   expect(navigator().location.state).toEqual({ isPhysicalGiftCard: true });
 });
 
+test('what a guest wants to keep is on the wishlist of the account that they make for it', async () => {
+  await visit('TK205_CLY', 'Black');
+  await press('M');
+  await press('Add to Wishlist');
+  await press('Create Account');
+  const entries = {
+    'First Name': 'Kim',
+    'Last Name': 'Lee',
+    'Email Address': 'kim@mail.example',
+    Password: 'Solvane!23',
+    'Confirm Password': 'Solvane!23',
+  };
+  for (const [title, entry] of Object.entries(entries)) {
+    await userEvent.type(await screen.findByLabelText(title), entry);
+  }
+  await press('Create Account');
+  await screen.findByRole('button', { name: 'Added to Wishlist' });
+  expect(select(wishlistSelectors.items).map(({ productId }) => productId)).toEqual(['TK205_CLY_M']);
+});
+
 describe('a customer', () => {
   const listed = () => select(wishlistSelectors.items).map(({ productId }) => productId);
 

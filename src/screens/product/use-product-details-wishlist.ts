@@ -1,10 +1,8 @@
 import { useNavigator } from '@framework/app-shell/router';
 import type { CommerceProduct } from '@framework/commerce/records';
 import { wishlistPaths } from '@src/common/paths';
-import { useAppStore } from '@src/store/use-app-store';
 import { findWishlistItem } from '@src/store/wishlist/find-item';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { addToWishlist } from '@src/store/wishlist/thunks';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
@@ -19,10 +17,9 @@ type Listed = Pick<CommerceProduct, 'id'>;
 
 /** What the product page does with the wishlist. */
 export function useProductDetailsWishlist(choice: Listed) {
-  const { dispatch } = useAppStore();
   const navigator = useNavigator();
   const open = useOpen();
-  const signInGate = useSignInGate({ joinDelay: 500 });
+  const signInGate = useSignInGate({ joinDelay: 500, waitForJoin: true });
   const { find, add, remove } = useWishlistChanges();
   const confirm = useWishlistConfirmation();
   useKnownWishlist();
@@ -30,10 +27,7 @@ export function useProductDetailsWishlist(choice: Listed) {
 
   const addWishlistFromPDP = async ({ id }: Listed) => {
     const entrance = await signInGate();
-    // Nobody waits for an account to be made, and its maker sees nothing of this.
-    if (entrance === 'joins') void addToWishlist(dispatch, id);
-    else if (entrance && (await whileBusy(add(id)))) return entrance;
-    return undefined;
+    return entrance && (await whileBusy(add(id))) ? entrance : undefined;
   };
   const removeWishlistFromPDP = ({ id }: Listed) => whileBusy(remove(find(id)?.id));
 

@@ -1,6 +1,12 @@
 import { keys, TLi18n } from '@src/i18n';
+import { isSignedIn } from '@src/store/account/is-signed-in';
 import { editAccountData, getCustomerId } from '@src/store/account/selectors';
-import { editAccount, fetchPreferredStore, removePreferredStore } from '@src/store/account/thunks';
+import {
+  editAccount,
+  fetchAccount,
+  fetchPreferredStore,
+  removePreferredStore,
+} from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { assetsImages, palette } from '@src/theme';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
@@ -21,15 +27,16 @@ export function CTAButtonMyStore({ storeId, isPreferred, isDisabled }: CTAButton
   const { dispatch, getState } = useAppStore();
   const [isSaving, setSaving] = useState(false);
 
+  const save = async (): Promise<boolean> => {
+    // The customer may be faster than their record.
+    const customerId = getCustomerId(getState()) ?? (await fetchAccount(dispatch))?.customerId;
+    if (!customerId) return false;
+    const details = { ...editAccountData(getState()), c_mystore: storeId };
+    return (await editAccount(dispatch, customerId, details)) && fetchPreferredStore(dispatch, storeId);
+  };
   const setPreferredStore = async () => {
-    const state = getState();
-    const customerId = getCustomerId(state);
-    if (!customerId) return;
     setSaving(true);
-    const details = { ...editAccountData(state), c_mystore: storeId };
-    const isSet =
-      (await editAccount(dispatch, customerId, details)) && (await fetchPreferredStore(dispatch, storeId));
-    if (!isSet) showFailure();
+    if ((await isSignedIn(getState())) && !(await save())) showFailure();
     setSaving(false);
   };
   const unsetPreferredStore = () => removePreferredStore(dispatch);

@@ -1,7 +1,7 @@
 import { startApp } from '@src/start/in-tests';
 import { act, screen, userEvent, within } from '@testing-library/react-native';
 
-const { sandbox, store, open, press } = startApp();
+const { sandbox, open, press } = startApp();
 
 const row = (name: string) => screen.findByLabelText(name);
 
@@ -41,13 +41,14 @@ test('a place that nobody knows, or that cannot be asked for, has no stores', as
 });
 
 test("a store is the customer's own once their account has it", async () => {
-  const { login } = await import('@src/store/account/thunks');
+  const { commerceDataSource } = await import('@src/data/shop/instances');
   await open('/account/store-locator');
   const pressOwn = async () =>
     userEvent.press(within(await row('Solvane Abbot Kinney')).getByText('Set as my store'));
   await pressOwn();
 
-  await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
+  // The store doesn't know her yet.
+  await commerceDataSource.login('ada@solvane.example', 'Solvane!23');
   await sandbox.fault({ match: 'PATCH .*/customers/', status: 500 });
   await pressOwn();
   await screen.findByText('Something went wrong');

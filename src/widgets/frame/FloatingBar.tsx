@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
     left: 0,
     paddingTop: 20,
     paddingHorizontal: 20,
+    pointerEvents: 'box-none',
     backgroundImage: `linear-gradient(to top, ${palette.systemBackgroundPrimary} 75%, transparent)`,
   },
 });
