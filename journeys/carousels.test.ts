@@ -18,17 +18,19 @@ test('a shopper turns the slides of the magazine, and finds what is on them', as
     assert.ok(box);
     return { x: Math.round(box.x), y: box.y + 100 };
   };
-  await range('Halo').scrollIntoViewIfNeeded();
-  const { x, y } = await placeOf('Halo');
-  // Past the middle, but not as far as two slides.
-  await page.mouse.move(x + 250, y);
-  await page.mouse.down();
-  await page.mouse.move(x + 50, y, { steps: 10 });
-  await page.mouse.up();
-  await shop.eventually(
-    () => placeOf('Tempo'),
-    (place) => assert.equal(place.x, x),
-  );
+  /** A post that comes in above moves the slide away from under the finger. */
+  const turnSlide = async () => {
+    await range('Halo').hover({ trial: true });
+    const { x, y } = await placeOf('Halo');
+    // Past the middle, but not as far as two slides.
+    await page.mouse.move(x + 250, y);
+    await page.mouse.down();
+    await page.mouse.move(x + 50, y, { steps: 10 });
+    await page.mouse.up();
+    await range('Tempo').hover({ trial: true });
+    return { from: x, to: (await placeOf('Tempo')).x };
+  };
+  await shop.eventually(turnSlide, ({ from, to }) => assert.equal(to, from));
   assert.deepEqual(await findBarriers(page), []);
   await range('Tempo').click();
   await page.waitForURL('/shop/pindex/collection-tempo');
