@@ -78,6 +78,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
   plugins: [
+    // The first one has the last word, and finds what the others have made.
+    './platform/native-projects.plugin.ts',
     ['expo-splash-screen', { image: './public/start.png', imageWidth: 150 }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
@@ -120,7 +122,6 @@ const config: ExpoConfig = {
         displayName: 'Solvane',
       },
     ],
-    './platform/sdk-start.plugin.ts',
   ],
   // The types don't know this experiment yet.
   experiments: { chunking: { mode: 'granular' } } as never,
