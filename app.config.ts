@@ -69,7 +69,13 @@ const config: ExpoConfig = {
       backgroundColor: palette.textPrimary,
     },
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_WIFI_STATE', 'READ_MEDIA_IMAGES', 'POST_NOTIFICATIONS'],
+    permissions: [
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_BACKGROUND_LOCATION',
+      'ACCESS_WIFI_STATE',
+      'READ_MEDIA_IMAGES',
+      'POST_NOTIFICATIONS',
+    ],
     // Every new project declares these two.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',

@@ -18,9 +18,8 @@ const PATIENCE = 500;
 /** For the position while the app is used. */
 async function askFirst(): Promise<LocationPermission> {
   const answer = await requestLocationPermission();
-  // Only iPhones have a second question. It comes when the shopper has used the app for a while.
-  if (!isIos) await setAskLocationPermissionAgain('false');
-  await resetAppBootCountdown(!isIos || answer !== 'GRANTED_FOREGROUND');
+  // The second question comes when the shopper has used the app for a while.
+  await resetAppBootCountdown(answer !== 'GRANTED_FOREGROUND');
   return answer;
 }
 
