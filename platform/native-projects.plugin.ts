@@ -12,34 +12,44 @@ import {
 
 const { Resources, Styles } = AndroidConfig;
 
-/** Adds code in front of a line of a generated file, once. */
-function insertBefore(source: string, line: string, code: string): string {
-  if (source.includes(code)) return source;
-  if (!source.includes(line)) throw new Error(`The generated project has no line "${line}" any more`);
-  return source.replace(line, `${code}\n    ${line}`);
+interface SourceFile {
+  modResults: { contents: string };
 }
 
-/** The analytics SDK must be set up before the app's scripts run; its own plugin doesn't find the place. */
-const withAnalyticsStart: ConfigPlugin = (config) =>
-  withAppDelegate(config, (mod) => {
-    mod.modResults.contents = insertBefore(
-      mod.modResults.contents,
-      'return super.application(application, didFinishLaunchingWithOptions',
-      'FirebaseApp.configure()',
-    );
-    return mod;
-  });
+/** Adds code in front of a line of a generated file, once. */
+const insertBefore =
+  (line: string, ...statements: string[]) =>
+  <File extends SourceFile>(file: File): File => {
+    const { contents } = file.modResults;
+    const code = statements.join('\n    ');
+    if (contents.includes(code)) return file;
+    if (!contents.includes(line)) throw new Error(`The generated project has no line "${line}" any more`);
+    file.modResults.contents = contents.replace(line, `${code}\n    ${line}`);
+    return file;
+  };
 
-/** So must the marketing SDK, whose own plugin knows Android projects in Java only. */
-const withMarketingStart: ConfigPlugin = (config) =>
-  withMainApplication(config, (mod) => {
-    mod.modResults.contents = insertBefore(
-      mod.modResults.contents,
+/** What must be set up before the app's scripts run. */
+const withStart: ConfigPlugin = (config) => {
+  const withIosStart = withAppDelegate(
+    config,
+    insertBefore(
+      'return super.application(application, didFinishLaunchingWithOptions',
+      // The plugin of the analytics SDK doesn't find this place.
+      'FirebaseApp.configure()',
+    ),
+  );
+  return withMainApplication(
+    withIosStart,
+    insertBefore(
       'loadReactNative(this)',
-      'com.leanplum.Leanplum.setApplicationContext(this)\n    com.leanplum.LeanplumActivityHelper.enableLifecycleCallbacks(this)',
-    );
-    return mod;
-  });
+      // The plugin of the marketing SDK knows projects in Java only.
+      'com.leanplum.Leanplum.setApplicationContext(this)',
+      'com.leanplum.LeanplumActivityHelper.enableLifecycleCallbacks(this)',
+      // As on iPhones, the app is light at night as well, with the system's dialogs over it.
+      'androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)',
+    ),
+  );
+};
 
 /** The version of the marketing SDK that its package is built with. */
 function findMarketingVersion(): string {
@@ -51,7 +61,7 @@ function findMarketingVersion(): string {
 
 /** The package keeps the SDK to itself, so that the app's own code, which starts it, wouldn't compile. */
 const withMarketingSdk: ConfigPlugin = (config) =>
-  withAppBuildGradle(config, (mod) => {
+  withAppBuildGradle(config, (file) => {
     const code = `
 repositories {
     maven {
@@ -64,32 +74,22 @@ dependencies {
     implementation 'com.leanplum:leanplum-core:${findMarketingVersion()}'
 }
 `;
-    if (!mod.modResults.contents.includes(code)) mod.modResults.contents += `\n${code}`;
-    return mod;
+    if (!file.modResults.contents.includes(code)) file.modResults.contents += `\n${code}`;
+    return file;
   });
 
-/** The app is light at night as well: its texts, the system's dialogs over it, and the bars around it. */
-const withLightTheme: ConfigPlugin = (config) => {
-  const withLightMode = withMainApplication(config, (mod) => {
-    mod.modResults.contents = insertBefore(
-      mod.modResults.contents,
-      'loadReactNative(this)',
-      'androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)',
-    );
-    return mod;
-  });
-  // Until the first screen is there, the themes tell that the status bar lies on white.
-  return withAndroidStyles(withLightMode, (mod) => {
+/** Until the first screen is there, the themes tell that Android's status bar lies on white. */
+const withDarkClock: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (file) => {
     const item = Resources.buildResourceItem({ name: 'android:windowLightStatusBar', value: 'true' });
-    for (const { $: parent } of mod.modResults.resources.style ?? []) {
-      Styles.setStylesItem({ xml: mod.modResults, parent, item });
+    for (const { $: parent } of file.modResults.resources.style ?? []) {
+      Styles.setStylesItem({ xml: file.modResults, parent, item });
     }
-    return mod;
+    return file;
   });
-};
 
 /** What the generated projects need beyond what the packages put into them. */
 const withNativeProjects: ConfigPlugin = (config) =>
-  withPlugins(config, [withAnalyticsStart, withMarketingStart, withMarketingSdk, withLightTheme]);
+  withPlugins(config, [withStart, withMarketingSdk, withDarkClock]);
 
 export default withNativeProjects;
