@@ -4,8 +4,8 @@ import { join, resolve } from 'node:path';
 import { run } from './processes.ts';
 
 /**
- * What the app can't do without, in the files that plugins have written it into. Each fails silently, or only the first
- * build for a release, when a plugin doesn't find its place any more.
+ * What the app can't do without, by the file that a plugin writes it into. One that doesn't find its place any more may
+ * say nothing, and only the next build for a release would show it, or a phone.
  */
 const needed: Record<string, string[]> = {
   'android/app/src/main/java/com/solvane/app/MainApplication.kt': [
