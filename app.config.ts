@@ -69,7 +69,13 @@ const config: ExpoConfig = {
       backgroundColor: palette.textPrimary,
     },
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_WIFI_STATE', 'READ_MEDIA_IMAGES', 'POST_NOTIFICATIONS'],
+    permissions: [
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_BACKGROUND_LOCATION',
+      'ACCESS_WIFI_STATE',
+      'READ_MEDIA_IMAGES',
+      'POST_NOTIFICATIONS',
+    ],
     // Every new project declares these two.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -78,6 +84,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
   plugins: [
+    // The first one has the last word, and finds what the others have made.
+    './platform/native-projects.plugin.ts',
     ['expo-splash-screen', { image: './public/start.png', imageWidth: 150 }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
@@ -120,7 +128,6 @@ const config: ExpoConfig = {
         displayName: 'Solvane',
       },
     ],
-    './platform/sdk-start.plugin.ts',
   ],
   // The types don't know this experiment yet.
   experiments: { chunking: { mode: 'granular' } } as never,

@@ -101,6 +101,7 @@ jest.doMock('expo-location', () => ({
   Accuracy: {},
   getForegroundPermissionsAsync: allowed,
   requestForegroundPermissionsAsync: allowed,
+  getBackgroundPermissionsAsync: async () => ({ granted: false }),
   getLastKnownPositionAsync: async () => null,
   getCurrentPositionAsync: async () => ({ coords: { latitude: -33.87, longitude: 151.21 } }),
   geocodeAsync: async () => [],

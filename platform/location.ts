@@ -16,20 +16,17 @@ export interface PositionRequest {
   maximumAge?: number;
 }
 
-function describe({ granted, status, ios }: Location.LocationPermissionResponse): LocationPermission {
+export async function getPermission(): Promise<LocationPermission> {
+  const { granted, status } = await Location.getForegroundPermissionsAsync();
   if (!granted) return status === 'undetermined' ? 'NOT_DETERMINED' : 'DENIED';
-  return ios?.scope === 'always' ? 'GRANTED_BACKGROUND' : 'GRANTED_FOREGROUND';
+  const always = await Location.getBackgroundPermissionsAsync();
+  return always.granted ? 'GRANTED_BACKGROUND' : 'GRANTED_FOREGROUND';
 }
-
-export const getPermission = async (): Promise<LocationPermission> =>
-  describe(await Location.getForegroundPermissionsAsync());
 
 /** Asks to know the position while the app is used or, when told so, also while it isn't. */
 export async function requestPermission({ inBackground = false } = {}): Promise<LocationPermission> {
-  const foreground = await Location.requestForegroundPermissionsAsync();
-  // The app's settings for Android don't declare the second step, and asking for it would fail.
-  const hasSecondStep = foreground.granted && foreground.ios;
-  if (inBackground && hasSecondStep) await Location.requestBackgroundPermissionsAsync();
+  const { granted } = await Location.requestForegroundPermissionsAsync();
+  if (inBackground && granted) await Location.requestBackgroundPermissionsAsync();
   return getPermission();
 }
 

@@ -1,5 +1,6 @@
 import { availableParallelism } from 'node:os';
 import { findBrowser } from '../journeys/browser.ts';
+import { checkNativeProjects } from './native-projects.ts';
 import { run } from './processes.ts';
 import { buildWebApp } from './web-app.ts';
 
@@ -12,10 +13,11 @@ type Step = () => Promise<number>;
 const bundlesForPhones = ['--platform', 'ios', '--platform', 'android', '--output-dir', 'dist/phones'];
 
 /**
- * Nothing waits for it. It leaves the machine to the rounds, since a late answer in a journey looks like none.
+ * Nothing waits for them. They leave the machine to the rounds, since a late answer in a journey looks like none.
  */
 const beside: Record<string, Step> = {
   'phone bundles': () => run('expo', ['export', ...bundlesForPhones], { isPatient: true }).then(() => 0),
+  'native projects': () => checkNativeProjects().then(() => 0),
 };
 
 /** The steps of a round run at once. */

@@ -9,6 +9,7 @@ const mockPhone = { granted: false, choice: false };
 jest.mock('expo-location', () => ({
   Accuracy: {},
   getForegroundPermissionsAsync: async () => ({ granted: mockPhone.granted }),
+  getBackgroundPermissionsAsync: async () => ({ granted: false }),
   requestForegroundPermissionsAsync: async () => {
     mockPhone.granted = mockPhone.choice;
     return { granted: mockPhone.granted };

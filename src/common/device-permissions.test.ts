@@ -1,5 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import {
+  getBackgroundPermissionsAsync,
+  getForegroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
 import { AppState, Linking } from 'react-native';
 import {
   asyncOpenSettings,
@@ -9,6 +13,7 @@ import {
 
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: jest.fn(),
+  getBackgroundPermissionsAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(async () => ({})),
 }));
 
@@ -16,11 +21,14 @@ const answers = {
   NOT_DETERMINED: { status: 'undetermined' },
   DENIED: { status: 'denied' },
   GRANTED_FOREGROUND: { granted: true },
-  GRANTED_BACKGROUND: { granted: true, ios: { scope: 'always' } },
+  GRANTED_BACKGROUND: { granted: true },
 };
 
-const allow = (permission: keyof typeof answers) =>
+function allow(permission: keyof typeof answers) {
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(answers[permission] as never);
+  const granted = permission === 'GRANTED_BACKGROUND';
+  jest.mocked(getBackgroundPermissionsAsync).mockResolvedValue({ granted } as never);
+}
 
 test.each([
   ['NOT_DETERMINED', true],

@@ -7,6 +7,8 @@ import { defaultTopBar } from './top-bars';
 /** How tabs, top bars and screens look unless they say otherwise. */
 export const navDefault: Options = {
   layout: { backgroundColor: palette.systemBackgroundPrimary },
+  // Android would write the clock in white.
+  statusBar: { style: 'dark' },
   bottomTab: {
     iconColor: palette.iconInactive,
     textColor: palette.iconInactive,

@@ -3,28 +3,30 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { useLocationRequest } from './use-location-request';
 
-const mockAnswers = {
-  NOT_DETERMINED: { status: 'undetermined' },
-  DENIED: { status: 'denied' },
-  GRANTED_FOREGROUND: { granted: true, ios: {} },
-  GRANTED_BACKGROUND: { granted: true, ios: { scope: 'always' } },
-};
-type Permission = keyof typeof mockAnswers;
+type Permission = 'NOT_DETERMINED' | 'DENIED' | 'GRANTED_FOREGROUND' | 'GRANTED_BACKGROUND';
 
 /** What a phone allows, and what its owner chooses when they are asked. Nothing for a question that never ends. */
 const mockPhone: { permission: Permission; choice?: Permission } = { permission: 'NOT_DETERMINED' };
 
 jest.mock('expo-location', () => {
-  const tell = async () => mockAnswers[mockPhone.permission];
-  const ask = () => {
+  const tell = async () => ({
+    granted: mockPhone.permission.startsWith('GRANTED'),
+    status: mockPhone.permission === 'NOT_DETERMINED' ? 'undetermined' : 'denied',
+  });
+  const tellAlways = async () => ({ granted: mockPhone.permission === 'GRANTED_BACKGROUND' });
+  const choose = async () => {
     if (!mockPhone.choice) return new Promise(() => {});
     mockPhone.permission = mockPhone.choice;
-    return tell();
   };
   return {
     getForegroundPermissionsAsync: tell,
-    requestForegroundPermissionsAsync: ask,
-    requestBackgroundPermissionsAsync: ask,
+    getBackgroundPermissionsAsync: tellAlways,
+    // Who has answered already isn't asked again.
+    requestForegroundPermissionsAsync: async () => {
+      if (mockPhone.permission === 'NOT_DETERMINED') await choose();
+      return tell();
+    },
+    requestBackgroundPermissionsAsync: choose,
   };
 });
 

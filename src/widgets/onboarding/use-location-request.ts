@@ -9,7 +9,7 @@ import {
 } from '@src/common/device-entries';
 import { requestLocationPermission } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
-import { isIos } from '@src/common/platform-flags';
+import { isIos, isWeb } from '@src/common/platform-flags';
 import { useEffect, useState } from 'react';
 
 /** Milliseconds that the system has to answer, and its settings to cover the app. */
@@ -18,9 +18,9 @@ const PATIENCE = 500;
 /** For the position while the app is used. */
 async function askFirst(): Promise<LocationPermission> {
   const answer = await requestLocationPermission();
-  // Only iPhones have a second question. It comes when the shopper has used the app for a while.
-  if (!isIos) await setAskLocationPermissionAgain('false');
-  await resetAppBootCountdown(!isIos || answer !== 'GRANTED_FOREGROUND');
+  // Only phones have a second question. It comes when the shopper has used the app for a while.
+  if (isWeb) await setAskLocationPermissionAgain('false');
+  await resetAppBootCountdown(isWeb || answer !== 'GRANTED_FOREGROUND');
   return answer;
 }
 

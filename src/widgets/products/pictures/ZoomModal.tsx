@@ -59,7 +59,7 @@ export const ZoomModal = makeModal<ZoomInput>(
       </View>
     );
   },
-  { navigationOptions: { modalPresentationStyle: 'fullScreen' } },
+  { navigationOptions: { modalPresentationStyle: 'fullScreen', statusBar: { style: 'light' } } },
 );
 
 const styles = StyleSheet.create({
