@@ -1,0 +1,43 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { act, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, type KeyboardEventName, Platform, StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ScreenFrame } from './ScreenFrame';
+
+const strip = 34;
+
+const frame = ({ tabBar = 0, isInSafeArea = false } = {}) => (
+  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: strip, left: 0 }}>
+    <BottomTabBarHeightContext value={tabBar}>
+      <ScreenFrame isInSafeArea={isInSafeArea}>
+        <Text>Form</Text>
+      </ScreenFrame>
+    </BottomTabBarHeightContext>
+  </SafeAreaInsetsContext>
+);
+
+const say = (event: KeyboardEventName, height: number) =>
+  act(() => DeviceEventEmitter.emit(event, { endCoordinates: { height } }));
+
+const roomBelow = () => StyleSheet.flatten(screen.getByText('Form').parent?.props.style).paddingBottom;
+
+test.each([
+  ['ios', 'keyboardWillShow', 'keyboardWillHide', 300 + strip],
+  // It doesn't count the system's strip, above which the keyboard stands.
+  ['android', 'keyboardDidShow', 'keyboardDidHide', 300],
+] as const)(
+  'on %s, a screen ends where the keyboard begins, while it is shown',
+  async (system, shows, hides, height) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    await render(frame());
+    expect(roomBelow()).toBe(0);
+    await say(shows, height);
+    expect(roomBelow()).toBe(300 + strip);
+    await screen.rerender(frame({ isInSafeArea: true }));
+    expect(roomBelow()).toBe(300);
+    await screen.rerender(frame({ tabBar: 56 + strip }));
+    expect(roomBelow()).toBe(300 - 56);
+    await say(hides, 0);
+    expect(roomBelow()).toBe(0);
+  },
+);
