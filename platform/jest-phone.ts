@@ -103,8 +103,8 @@ jest.doMock('expo-location', () => ({
   requestForegroundPermissionsAsync: allowed,
   getLastKnownPositionAsync: async () => null,
   getCurrentPositionAsync: async () => ({ coords: { latitude: -33.87, longitude: 151.21 } }),
-  geocodeAsync: async () => [],
 }));
+jest.doMock('expo-location/next', () => ({ Location: { geocode: async () => [] } }));
 
 jest.doMock('@sentry/react-native', () => ({
   init: jest.fn(),
