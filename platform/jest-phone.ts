@@ -3,6 +3,7 @@
  * stores keep what they are given; the SDKs take every call and do nothing.
  */
 import type { SecureStoreOptions } from 'expo-secure-store';
+import type { ComponentProps } from 'react';
 
 const allowed = async () => ({ granted: true });
 
@@ -74,6 +75,20 @@ jest.doMock('@preeternal/react-native-cookie-manager', () => {
       },
     },
   };
+});
+
+// A screen tells that it stands once it has been drawn.
+jest.doMock('react-native-screens', () => {
+  const { createElement, useEffect, useEffectEvent } = jest.requireActual<typeof import('react')>('react');
+  const screens = jest.requireActual<typeof import('react-native-screens')>('react-native-screens');
+  type Props = Omit<ComponentProps<typeof screens.ScreenStackItem>, 'onAppear'> & { onAppear?: () => void };
+  // biome-ignore lint/correctness/noComponentHookFactories: it is made once for each test file
+  function ScreenStackItem(props: Props) {
+    const appear = useEffectEvent(() => props.onAppear?.());
+    useEffect(() => appear(), []);
+    return createElement(screens.ScreenStackItem, props);
+  }
+  return { ...screens, ScreenStackItem };
 });
 
 jest.doMock('react-native-maps', () => {
