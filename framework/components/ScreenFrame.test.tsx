@@ -6,7 +6,7 @@ import { ScreenFrame } from './ScreenFrame';
 
 const strip = 34;
 
-const frame = ({ tabBar = 0, isInSafeArea = false } = {}) => (
+const frame = (isInSafeArea: boolean, tabBar?: number) => (
   <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: strip, left: 0 }}>
     <BottomTabBarHeightContext value={tabBar}>
       <ScreenFrame isInSafeArea={isInSafeArea}>
@@ -29,13 +29,13 @@ test.each([
   'on %s, a screen ends where the keyboard begins, while it is shown',
   async (system, shows, hides, height) => {
     jest.replaceProperty(Platform, 'OS', system);
-    await render(frame());
+    await render(frame(false));
     expect(roomBelow()).toBe(0);
     await say(shows, height);
     expect(roomBelow()).toBe(300 + strip);
-    await screen.rerender(frame({ isInSafeArea: true }));
+    await screen.rerender(frame(true));
     expect(roomBelow()).toBe(300);
-    await screen.rerender(frame({ tabBar: 56 + strip }));
+    await screen.rerender(frame(true, 56 + strip));
     expect(roomBelow()).toBe(300 - 56);
     await say(hides, 0);
     expect(roomBelow()).toBe(0);

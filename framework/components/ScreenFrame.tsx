@@ -1,6 +1,7 @@
 import { useBottomInset } from '@platform/bottom-inset';
 import { type Scroller, useFieldInView } from '@platform/field-in-view';
 import { useKeyboardRoom } from '@platform/keyboard-room';
+import { useOpenEdges } from '@platform/open-edges';
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -25,13 +26,15 @@ export function ScreenFrame({
   scrollViewProps,
 }: ScreenFrameProps) {
   const Container = isInSafeArea ? SafeAreaView : View;
-  const inset = useBottomInset();
-  const paddingBottom = Math.max(useKeyboardRoom() - (isInSafeArea ? inset : 0), 0);
+  const edges = useOpenEdges();
+  const bottomInset = useBottomInset();
+  const isRaised = isInSafeArea && edges.includes('bottom');
+  const paddingBottom = Math.max(useKeyboardRoom() - (isRaised ? bottomInset : 0), 0);
   const ownScroller: Scroller = useRef(null);
   const scroller = scrollViewProps?.ref ?? ownScroller;
   useFieldInView(scroller, paddingBottom);
   return (
-    <Container style={[styles.fill, style]}>
+    <Container {...(isInSafeArea && { edges })} style={[styles.fill, style]}>
       {top}
       <View style={[styles.fill, { paddingBottom }]}>
         {scroll ? (
