@@ -1,4 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { HeaderShownContext } from '@react-navigation/elements';
 import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, type KeyboardEventName, Platform, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -41,3 +42,11 @@ test.each([
     expect(roomBelow()).toBe(0);
   },
 );
+
+test('notch and system bars are left to the bar above a screen and to the tabs below it', async () => {
+  const raised = () => screen.getByText('Form').parent?.parent?.props.edges;
+  await render(frame(true));
+  expect(raised()).toMatchObject({ top: 'additive', bottom: 'additive' });
+  await screen.rerender(<HeaderShownContext value>{frame(true, 56 + strip)}</HeaderShownContext>);
+  expect(raised()).toMatchObject({ top: 'off', bottom: 'off' });
+});
