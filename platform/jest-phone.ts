@@ -3,6 +3,7 @@
  * stores keep what they are given; the SDKs take every call and do nothing.
  */
 import type { SecureStoreOptions } from 'expo-secure-store';
+import type { ComponentProps } from 'react';
 
 const allowed = async () => ({ granted: true });
 
@@ -76,6 +77,20 @@ jest.doMock('@preeternal/react-native-cookie-manager', () => {
   };
 });
 
+// A screen tells that it stands once it has been drawn.
+jest.doMock('react-native-screens', () => {
+  const { createElement, useEffect, useEffectEvent } = jest.requireActual<typeof import('react')>('react');
+  const screens = jest.requireActual<typeof import('react-native-screens')>('react-native-screens');
+  type Props = Omit<ComponentProps<typeof screens.ScreenStackItem>, 'onAppear'> & { onAppear?: () => void };
+  // biome-ignore lint/correctness/noComponentHookFactories: it is made once for each test file
+  function ScreenStackItem(props: Props) {
+    const appear = useEffectEvent(() => props.onAppear?.());
+    useEffect(() => appear(), []);
+    return createElement(screens.ScreenStackItem, props);
+  }
+  return { ...screens, ScreenStackItem };
+});
+
 jest.doMock('react-native-maps', () => {
   const { View } = jest.requireActual('react-native');
   return { __esModule: true, default: View, Marker: View, Callout: View };
@@ -104,8 +119,8 @@ jest.doMock('expo-location', () => ({
   getBackgroundPermissionsAsync: async () => ({ granted: false }),
   getLastKnownPositionAsync: async () => null,
   getCurrentPositionAsync: async () => ({ coords: { latitude: -33.87, longitude: 151.21 } }),
-  geocodeAsync: async () => [],
 }));
+jest.doMock('expo-location/next', () => ({ Location: { geocode: async () => [] } }));
 
 jest.doMock('@sentry/react-native', () => ({
   init: jest.fn(),

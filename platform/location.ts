@@ -1,4 +1,5 @@
 import * as Location from 'expo-location';
+import { Location as NewLocation } from 'expo-location/next';
 
 export type LocationPermission = 'NOT_DETERMINED' | 'DENIED' | 'GRANTED_FOREGROUND' | 'GRANTED_BACKGROUND';
 
@@ -51,5 +52,9 @@ export async function getPosition(request: PositionRequest = {}): Promise<Positi
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 
-/** Where the places are that a name or an address may mean, as far as the system knows them. */
-export const findPlaces = (text: string): Promise<Position[]> => Location.geocodeAsync(text);
+/**
+ * Where the places are that a name or an address may mean, as far as the system knows them. On Android, the package's
+ * older function tells it only to those who share their position.
+ */
+export const findPlaces = async (text: string): Promise<Position[]> =>
+  (await NewLocation.geocode(text)).map(({ coordinates }) => coordinates);

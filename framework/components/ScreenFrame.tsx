@@ -1,13 +1,9 @@
-import type { ComponentProps, ReactNode } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { useBottomInset } from '@platform/bottom-inset';
+import { type Scroller, useFieldInView } from '@platform/field-in-view';
+import { useKeyboardRoom } from '@platform/keyboard-room';
+import { useOpenEdges } from '@platform/open-edges';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 export interface ScreenFrameProps {
@@ -17,8 +13,7 @@ export interface ScreenFrameProps {
   /** Stands above the content and never scrolls. */
   top?: ReactNode;
   scroll?: boolean;
-  scrollViewProps?: ComponentProps<typeof Animated.ScrollView>;
-  keyboardProps?: ComponentProps<typeof KeyboardAvoidingView>;
+  scrollViewProps?: Omit<ComponentProps<typeof Animated.ScrollView>, 'ref'> & { ref?: Scroller };
 }
 
 /** Keeps a screen clear of notch and keyboard, and lets it scroll where that is asked for. */
@@ -29,20 +24,23 @@ export function ScreenFrame({
   top,
   scroll = false,
   scrollViewProps,
-  keyboardProps,
 }: ScreenFrameProps) {
   const Container = isInSafeArea ? SafeAreaView : View;
+  const edges = useOpenEdges();
+  const bottomInset = useBottomInset();
+  const isRaised = isInSafeArea && edges.includes('bottom');
+  const paddingBottom = Math.max(useKeyboardRoom() - (isRaised ? bottomInset : 0), 0);
+  const ownScroller: Scroller = useRef(null);
+  const scroller = scrollViewProps?.ref ?? ownScroller;
+  useFieldInView(scroller, paddingBottom);
   return (
-    <Container style={[styles.fill, style]}>
+    <Container {...(isInSafeArea && { edges })} style={[styles.fill, style]}>
       {top}
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={styles.fill}
-        {...keyboardProps}
-      >
+      <View style={[styles.fill, { paddingBottom }]}>
         {scroll ? (
           <Animated.ScrollView
             {...scrollViewProps}
+            ref={scroller}
             // What stands for the content, such as a spinner, finds the middle of the screen.
             contentContainerStyle={[styles.grow, scrollViewProps?.contentContainerStyle]}
             // A tap on a control acts while the keyboard is up.
@@ -53,7 +51,7 @@ export function ScreenFrame({
         ) : (
           children
         )}
-      </KeyboardAvoidingView>
+      </View>
     </Container>
   );
 }

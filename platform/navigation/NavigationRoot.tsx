@@ -13,6 +13,7 @@ import './keyboard';
 import './unselected-tabs';
 import './wheel';
 import { columnStyle } from '@platform/app-window';
+import { Arrival } from './arrival';
 import { changed, commit, getTree, tellLaunched } from './commands';
 import { getFrame } from './frame';
 import { containerKey, fromNavigatorState, toNavigatorState } from './navigator-state';
@@ -79,6 +80,12 @@ function useScreenOptions(isModal = false) {
 }
 
 const Screen = ({ route }: { route: { key: string } }) => <ScreenHost id={route.key} />;
+
+const ModalScreen = ({ route }: { route: { key: string } }) => (
+  <Arrival>
+    <ScreenHost id={route.key} />
+  </Arrival>
+);
 
 function StackNavigator() {
   return (
@@ -218,7 +225,7 @@ function Navigators() {
       <Root.Navigator screenOptions={{ headerShown: false }}>
         <Root.Screen name="tabs" component={TabsNavigator} />
         <Root.Screen name="stack" component={StackNavigator} />
-        <Root.Screen name="screen" component={Screen} options={useScreenOptions(true)} />
+        <Root.Screen name="screen" component={ModalScreen} options={useScreenOptions(true)} />
       </Root.Navigator>
     </NavigationContainer>
   );

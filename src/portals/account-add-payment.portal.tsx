@@ -9,7 +9,7 @@ export function AccountAddPayment() {
   const { paymentId = '' } = useRouteParams();
   return (
     <PortalFrame screenName={screenLabels.account.payments.add}>
-      <ScreenWrapper scroll keyboardAvoidingViewProps={{ keyboardVerticalOffset: 100 }}>
+      <ScreenWrapper scroll>
         <ForCustomer>
           <AddPayment id={paymentId} />
         </ForCustomer>

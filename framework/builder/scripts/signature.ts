@@ -1,4 +1,5 @@
 import { env } from '@framework/app-shell/environment';
+import { loadOnce } from '@framework/load-once';
 import { isSecureAddress } from '@platform/secure-address';
 
 /** The last line of a script, with the break before it. */
@@ -7,7 +8,7 @@ const SIGNATURE = /\n\/\/# signature=([0-9a-f]{128})\n?$/;
 /** Whether a script is there to its end. */
 export const isWhole = (script: string): boolean => SIGNATURE.test(script);
 
-async function isSigned(script: string, key: string) {
+async function verify(script: string, key: string) {
   const found = SIGNATURE.exec(script);
   if (!found) return false;
   const [, signature = ''] = found;
@@ -15,11 +16,23 @@ async function isSigned(script: string, key: string) {
     import('@noble/curves/ed25519.js'),
     import('@noble/curves/utils.js'),
   ]);
+  // What has just been drawn comes onto the screen first.
+  await new Promise((resolve) => setTimeout(resolve));
   return ed25519.verify(
     hexToBytes(signature),
     new TextEncoder().encode(script.slice(0, found.index)),
     hexToBytes(key),
   );
+}
+
+const checks = new Map<string, () => Promise<boolean>>();
+
+/** Found out once for each script: a phone does nothing else meanwhile, for as long as some frames take. */
+function isSigned(script: string, key: string): Promise<boolean> {
+  const id = key + script;
+  const check = checks.get(id) ?? loadOnce(() => verify(script, key));
+  checks.set(id, check);
+  return check();
 }
 
 /** Throws unless the retailer has signed the script. It will have the shopper's session in reach. */

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ModalHalfScreen } from './ModalHalfScreen';
 
 const sheet = (visible: boolean, onRequestClose?: () => void) => (
@@ -32,4 +33,16 @@ test('a sheet that is shown again while it slides out stays', async () => {
   await screen.rerender(sheet(true));
   await wait(1000);
   expect(screen.getByText('Sizes')).toBeOnTheScreen();
+});
+
+test("what stands in a sheet at the bottom ends above the system's own strip, and has all the height", async () => {
+  await render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 48, left: 0 }}>
+      <ModalHalfScreen visible height={300}>
+        <Text>Sizes</Text>
+      </ModalHalfScreen>
+    </SafeAreaInsetsContext>,
+  );
+  const style = StyleSheet.flatten(screen.getByText('Sizes').parent?.props.style);
+  expect(style).toMatchObject({ bottom: 0, height: 348, paddingBottom: 48 });
 });

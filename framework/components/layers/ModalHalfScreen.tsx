@@ -1,4 +1,5 @@
 import { type AppWindow, useAppWindow } from '@platform/app-window';
+import { useBottomInset } from '@platform/bottom-inset';
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   type AccessibilityRole,
@@ -23,7 +24,9 @@ export interface ModalHalfScreenProps extends Pick<ModalProps, 'onShow' | 'aria-
   visible?: boolean;
   /** Called by a press beside the sheet and by the system's way back. */
   onRequestClose?: () => void;
-  /** Half the window without it, and after the device was turned. */
+  /**
+   * Half the window without it, and after the device was turned. At the bottom, the system's own strip comes on top of it.
+   */
   height?: number;
   position?: `${ModalHalfScreenPosition}`;
   /** Of the sheet. */
@@ -39,10 +42,17 @@ const STATUS_BAR_HEIGHT = initialWindowMetrics?.insets.top ?? 0;
 const SLIDE_OUT_TIME = 100;
 
 /** Where the sheet rests, and from which distance it comes. */
-function place(position: `${ModalHalfScreenPosition}`, height: number, windowHeight: number) {
-  if (position === 'top') return { rest: { top: STATUS_BAR_HEIGHT }, from: -height };
-  if (position === 'center') return { rest: { top: (windowHeight - height) / 2 }, from: -height };
-  return { rest: { bottom: 0 }, from: height };
+function place(
+  position: `${ModalHalfScreenPosition}`,
+  height: number,
+  windowHeight: number,
+  bottomInset: number,
+) {
+  if (position === 'top') return { rest: { top: STATUS_BAR_HEIGHT, height }, from: -height };
+  if (position === 'center') return { rest: { top: (windowHeight - height) / 2, height }, from: -height };
+  const whole = height + bottomInset;
+  // Without a strip, a padding that the owner has set on all sides counts.
+  return { rest: { bottom: 0, height: whole, paddingBottom: bottomInset || undefined }, from: whole };
 }
 
 /** The height that was asked for, until the device is turned or another is asked for. */
@@ -67,6 +77,7 @@ export function ModalHalfScreen({
   ...layerProps
 }: ModalHalfScreenProps) {
   const window = useAppWindow();
+  const bottomInset = useBottomInset();
   const height = useSheetHeight(wantedHeight, window);
   const [isLayerShown, setLayerShown] = useState(visible);
   if (visible && !isLayerShown) setLayerShown(true);
@@ -79,7 +90,7 @@ export function ModalHalfScreen({
     return () => clearTimeout(timer);
   }, [visible, offset]);
 
-  const { rest, from } = place(position, height, window.height);
+  const { rest, from } = place(position, height, window.height, bottomInset);
   const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
   return (
     <Modal
@@ -96,7 +107,7 @@ export function ModalHalfScreen({
       >
         <View style={styles.background} />
       </TouchableWithoutFeedback>
-      <Animated.View style={[styles.sheet, { height, transform: [{ translateY }] }, rest, containerStyle]}>
+      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }, rest, containerStyle]}>
         {children}
       </Animated.View>
     </Modal>

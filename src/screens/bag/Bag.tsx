@@ -50,9 +50,7 @@ export function Bag({ isMiniCart }: BagProps) {
             </HeaderRow>
           }
           scroll
-          scrollViewProps={{ automaticallyAdjustKeyboardInsets: true, contentContainerStyle: styles.content }}
-          // The scroll view keeps a field clear of the keyboard by itself.
-          keyboardAvoidingViewProps={{ enabled: false }}
+          scrollViewProps={{ contentContainerStyle: styles.content }}
         >
           {(cart || error === undefined) && <Offers />}
           {drawContent()}

@@ -44,7 +44,7 @@ export function BuyGiftCard({ isPhysicalGiftCard }: BuyGiftCardProps) {
   const submit = kind === 'digital' ? form.submitForm : () => addPhysical(message);
   const { picture, notice, delivery } = giftCardKinds[kind];
   return (
-    <ScreenWrapper scroll keyboardAvoidingViewProps={{ keyboardVerticalOffset: 100 }}>
+    <ScreenWrapper scroll>
       <Image source={picture} style={styles.picture} />
       <View style={styles.content}>
         <KindPicker selected={kind} onSelect={setKind} />

@@ -1,7 +1,6 @@
 import { ScreenFrame, type ScreenFrameProps } from '@framework/components/ScreenFrame';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface ScreenWrapperProps extends Pick<ScreenFrameProps, 'children' | 'scroll' | 'scrollViewProps'> {
   /** Of the outer view. */
@@ -11,33 +10,18 @@ interface ScreenWrapperProps extends Pick<ScreenFrameProps, 'children' | 'scroll
   needInSafeArea?: boolean;
   /** Stands above the content and never scrolls. */
   fixedComponentTop?: ReactNode;
-  keyboardAvoidingViewProps?: ScreenFrameProps['keyboardProps'];
 }
 
 /** The common frame of the screens. */
-export function ScreenWrapper({
+export const ScreenWrapper = ({
   screenStyle,
-  needInSafeArea = false,
+  needInSafeArea,
   fixedComponentTop,
-  keyboardAvoidingViewProps,
   ...frame
-}: ScreenWrapperProps) {
-  const { bottom } = useSafeAreaInsets();
-  const { keyboardVerticalOffset = 0, ...keyboardProps } = keyboardAvoidingViewProps ?? {};
-  const isRaised = needInSafeArea && keyboardVerticalOffset > 0;
-  return (
-    <View style={[styles.fill, screenStyle]}>
-      <ScreenFrame
-        {...frame}
-        isInSafeArea={needInSafeArea}
-        top={fixedComponentTop}
-        keyboardProps={{
-          ...keyboardProps,
-          keyboardVerticalOffset: keyboardVerticalOffset + (isRaised ? bottom : 0),
-        }}
-      />
-    </View>
-  );
-}
+}: ScreenWrapperProps) => (
+  <View style={[styles.fill, screenStyle]}>
+    <ScreenFrame {...frame} isInSafeArea={needInSafeArea} top={fixedComponentTop} />
+  </View>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

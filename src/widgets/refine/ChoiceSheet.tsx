@@ -1,9 +1,9 @@
+import { ScreenFrame } from '@framework/components/ScreenFrame';
 import { palette } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 interface Action {
   text: string;
@@ -35,8 +35,11 @@ export const ChoiceSheet = ({
   headerStyle,
   children,
 }: ChoiceSheetProps) => (
-  <SafeAreaView style={styles.sheet}>
-    <ModalHeader title={title} onBack={onBack} onClose={onClose} containerStyle={headerStyle} />
+  <ScreenFrame
+    isInSafeArea
+    style={styles.sheet}
+    top={<ModalHeader title={title} onBack={onBack} onClose={onClose} containerStyle={headerStyle} />}
+  >
     <View style={styles.choices}>{children}</View>
     {clear && (
       <CTAButton
@@ -58,11 +61,11 @@ export const ChoiceSheet = ({
     {apply && (
       <CTAButton text={apply.text} handleOnPress={apply.onPress} style={[styles.button, apply.style]} />
     )}
-  </SafeAreaView>
+  </ScreenFrame>
 );
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
+  sheet: { backgroundColor: palette.systemBackgroundPrimary },
   choices: { flex: 1 },
   clear: { minHeight: 22, marginTop: 15, marginBottom: 30 },
   clearText: { color: palette.textPrimary, fontSize: 15, lineHeight: 22 },
