@@ -9,9 +9,20 @@ const ArrivalContext = createContext(true);
 
 export const useHasArrived = () => use(ArrivalContext);
 
+/** In milliseconds. A screen that never says that it stands must not keep its sheets for ever. */
+const PATIENCE = 1000;
+
 export function Arrival({ children }: PropsWithChildren) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const [hasArrived, setArrived] = useState(false);
-  useEffect(() => navigation.addListener('transitionEnd', () => setArrived(true)), [navigation]);
+  useEffect(() => {
+    const arrive = () => setArrived(true);
+    const timer = setTimeout(arrive, PATIENCE);
+    const stop = navigation.addListener('transitionEnd', arrive);
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [navigation]);
   return <ArrivalContext value={hasArrived}>{children}</ArrivalContext>;
 }
