@@ -88,10 +88,17 @@ jest.doMock('expo-updates', () => ({ isEnabled: false }));
 jest.doMock('expo-notifications', () => ({ getPermissionsAsync: allowed }));
 jest.doMock('expo-tracking-transparency', () => ({ getTrackingPermissionsAsync: allowed }));
 jest.doMock('expo-media-library', () => {
-  const photos = ['a', 'b'].map((name) => ({ getUri: async () => `file:///photos/${name}.jpg` }));
+  class Asset {
+    constructor(readonly id: string) {}
+    async getUri() {
+      return `${this.id.replace('ph:', 'file:')}.jpg`;
+    }
+  }
+  const photos = ['ph:///a', 'ph:///b'].map((id) => new Asset(id));
   const query = { eq: () => query, orderBy: () => query, limit: () => query, exe: async () => photos };
   return {
     ...jest.requireActual('expo-media-library'),
+    Asset,
     getPermissionsAsync: jest.fn(allowed),
     requestPermissionsAsync: jest.fn(allowed),
     Query: jest.fn(() => query),
