@@ -9,7 +9,7 @@ import {
 } from 'expo-media-library';
 
 export interface Photo {
-  /** Address that a `FastImage` shows. It may be that of no file: for sending there is `getOriginal`. */
+  /** Address that a `PhotoView` shows. `getOriginal` gives that of the file, for sending. */
   uri: string;
 }
 

@@ -1,6 +1,6 @@
 import { chosenState } from '@framework/components/chosen-state';
 import { Grid } from '@framework/components/scrolling/Grid';
-import { FastImage } from '@platform/fast-image';
+import { PhotoView } from '@platform/PhotoView';
 import type { MediaItem } from '@src/data/photo-submission';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
@@ -29,7 +29,7 @@ export const GallerySelector = ({ images, selectedImages, onPress }: GallerySele
           style={styles.photo}
           onPress={() => onPress(item)}
         >
-          <FastImage source={{ uri: item.url }} alt="" style={styles.image} />
+          <PhotoView uri={item.url} style={styles.image} />
           <View style={[styles.box, isSelected && styles.ticked]}>
             {isSelected && <Icon icon="whiteCheck" size={14} />}
           </View>

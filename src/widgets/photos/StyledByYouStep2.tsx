@@ -1,5 +1,5 @@
 import { chosenState } from '@framework/components/chosen-state';
-import { FastImage } from '@platform/fast-image';
+import { PhotoView } from '@platform/PhotoView';
 import type { MediaItem } from '@src/data/photo-submission';
 import { keys, TLi18n } from '@src/i18n';
 import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
@@ -30,7 +30,7 @@ export function StyledByYouStep2({ selectedImages, onImagePress, onRemovePress }
           <View key={name} role="group" aria-label={name} style={styles.row}>
             <View style={styles.photo}>
               <Touchable {...chosenState(true)} aria-label={name} onPress={() => onImagePress(image)}>
-                <FastImage source={{ uri: image.url }} alt="" style={styles.image} />
+                <PhotoView uri={image.url} style={styles.image} />
               </Touchable>
               <ButtonSmall text={TLi18n.string(texts.remove)} onPress={() => onRemovePress(image)} />
             </View>
