@@ -38,6 +38,11 @@ jest.doMock('expo/fetch', () => ({
   },
 }));
 
+jest.doMock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  getInstallationTimeAsync: async () => new Date(0),
+}));
+
 jest.doMock('expo-secure-store', () => {
   const items = new Map<string, string>();
   const at = (name: string, options?: SecureStoreOptions) => {
