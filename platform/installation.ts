@@ -1,2 +1,2 @@
-/** Names the installation of the app that is running, where the system keeps secrets of earlier ones. Android doesn't. */
+/** Tells installations of the app apart where secrets outlive them. Android deletes both together. */
 export const getInstallation = async (): Promise<string | undefined> => undefined;

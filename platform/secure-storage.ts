@@ -32,8 +32,9 @@ export function secureStorage(area: string): SecureStorage {
   /** iPhones keep an area when they delete the app. Nobody is to be signed in by it who installs the app again. */
   async function takeOver() {
     const installation = await getInstallation();
+    if (!installation) return;
     const owner = SecureStore.getItem(OWNER, options);
-    if (!installation || owner === installation) return;
+    if (owner === installation) return;
     // Without an owner it was filled before the app was updated to a version that notes one.
     if (owner) await Promise.all(indexed().map(remove));
     await SecureStore.setItemAsync(OWNER, installation, options);
