@@ -23,7 +23,7 @@ const [compiler, options] = preset.transform[sources];
 module.exports = {
   preset: 'jest-expo/ios',
   testMatch: ['<rootDir>/{src,framework,platform}/**/*.test.{ts,tsx}'],
-  setupFiles: ['<rootDir>/platform/jest-phone.ts', '<rootDir>/platform/jest-screen.ts'],
+  setupFiles: ['engine', 'phone', 'screen'].map((part) => `<rootDir>/platform/jest-${part}.ts`),
   // A cold start beside other work takes long.
   testTimeout: 60_000,
   transform: {

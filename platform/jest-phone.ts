@@ -39,6 +39,11 @@ jest.doMock('expo/fetch', () => ({
   },
 }));
 
+jest.doMock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  getInstallationTimeAsync: async () => new Date(0),
+}));
+
 jest.doMock('expo-secure-store', () => {
   const items = new Map<string, string>();
   const at = (name: string, options?: SecureStoreOptions) => {
@@ -103,10 +108,17 @@ jest.doMock('expo-updates', () => ({ isEnabled: false }));
 jest.doMock('expo-notifications', () => ({ getPermissionsAsync: allowed }));
 jest.doMock('expo-tracking-transparency', () => ({ getTrackingPermissionsAsync: allowed }));
 jest.doMock('expo-media-library', () => {
-  const photos = ['a', 'b'].map((name) => ({ getUri: async () => `file:///photos/${name}.jpg` }));
+  class Asset {
+    constructor(readonly id: string) {}
+    async getUri() {
+      return `${this.id.replace('ph:', 'file:')}.jpg`;
+    }
+  }
+  const photos = ['ph:///a', 'ph:///b'].map((id) => new Asset(id));
   const query = { eq: () => query, orderBy: () => query, limit: () => query, exe: async () => photos };
   return {
     ...jest.requireActual('expo-media-library'),
+    Asset,
     getPermissionsAsync: jest.fn(allowed),
     requestPermissionsAsync: jest.fn(allowed),
     Query: jest.fn(() => query),

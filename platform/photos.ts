@@ -1,5 +1,6 @@
 import { File } from 'expo-file-system';
 import {
+  Asset,
   AssetField,
   getPermissionsAsync,
   MediaType,
@@ -8,7 +9,7 @@ import {
 } from 'expo-media-library';
 
 export interface Photo {
-  /** Address of a file that can be shown and sent. */
+  /** Address that a `PhotoView` shows. `getOriginal` gives that of the file, for sending. */
   uri: string;
 }
 
@@ -31,8 +32,11 @@ export async function getPhotos(limit: number): Promise<Photo[]> {
     .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
     .limit(limit)
     .exe();
-  return Promise.all(assets.map(async (asset) => ({ uri: await asset.getUri() })));
+  return assets.map(({ id }) => ({ uri: id }));
 }
+
+/** The address of the file behind a photo. The cloud may have to deliver it first, and fail to. */
+export const getOriginal = (uri: string): Promise<string> => new Asset(uri).getUri();
 
 /** Puts the file behind an address into a form that is to be sent. */
 export async function appendPhoto(form: FormData, field: string, uri: string, name: string): Promise<void> {

@@ -31,6 +31,8 @@ export async function requestPermission() {
 /** None is left out that the shopper has chosen. */
 export const getPhotos = async (_limit: number) => picked;
 
+export const getOriginal = async (uri: string) => uri;
+
 export async function appendPhoto(form: FormData, field: string, uri: string, name: string) {
   form.append(field, await (await fetch(uri)).blob(), name);
 }

@@ -53,7 +53,8 @@ export class Pattern {
 
   isIn(text: string): boolean {
     this.checkSize(text);
-    return work(() => this.compiled.test(text));
+    // The quicker `test()` misses matches in the engine of phones, which makes empty typed arrays of sets.
+    return work(() => this.compiled.matcher(text).find());
   }
 
   /** Each search may read on to the end of the text, so that many of them could take minutes. */

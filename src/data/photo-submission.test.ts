@@ -1,4 +1,5 @@
 import { startSandbox } from '@sandbox/in-tests';
+import { Asset } from 'expo-media-library';
 
 const sandbox = startSandbox();
 
@@ -6,6 +7,10 @@ const open = async () => {
   process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
   return import('./photo-submission');
 };
+
+const photosOf = (...names: string[]) =>
+  names.map((name) => ({ url: `ph:///${name}`, caption: 'Hi', local: true }));
+const contributor = { displayName: 'Ada', emailAddress: 'ada@solvane.example', emailOptIn: true };
 
 const image = (id: string) => ({ type: 'image', curalateMediaId: id });
 
@@ -17,13 +22,27 @@ test.each([
   jest.spyOn(console, 'log').mockReturnValue();
   const { postCuralateImages } = await open();
   await sandbox.fault({ match: 'POST .*/upload/sandbox$', status: 200, body: { data } });
-  const media = ['file:///a.jpg', 'file:///b.jpg'].map((url) => ({ url, caption: 'Hi', local: true }));
-  const contributor = { displayName: 'Ada', emailAddress: 'ada@solvane.example', emailOptIn: true };
-  const isSent = await postCuralateImages({ media, ...contributor }).then(
+  const isSent = await postCuralateImages({ media: photosOf('a', 'b'), ...contributor }).then(
     () => true,
     () => false,
   );
   expect(isSent).toBe(submitted !== undefined);
   const submission = (await sandbox.requests()).find(({ path }) => path.endsWith('/submit'));
   expect((submission?.body as { media?: object[] })?.media).toEqual(submitted);
+});
+
+test('a photo that the cloud cannot deliver is missing alone', async () => {
+  const log = jest.spyOn(console, 'log').mockReturnValue();
+  const { postCuralateImages } = await open();
+  await sandbox.fault({
+    match: 'POST .*/upload/sandbox$',
+    status: 200,
+    body: { data: { images: [{ id: 'b' }] } },
+  });
+  const failure = new Error('No network');
+  jest.spyOn(Asset.prototype, 'getUri').mockRejectedValueOnce(failure);
+  await postCuralateImages({ media: photosOf('a', 'b'), ...contributor });
+  const [upload] = await sandbox.requests();
+  expect(Object.keys(upload?.body as object)).toEqual(['b']);
+  expect(log).toHaveBeenCalledWith(failure);
 });

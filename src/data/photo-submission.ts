@@ -1,5 +1,5 @@
 import { TLNetwork } from '@framework/network';
-import { appendPhoto } from '@platform/photos';
+import { appendPhoto, getOriginal } from '@platform/photos';
 import { logError } from '@src/common/log-error';
 import { env } from '@src/environment';
 
@@ -52,12 +52,15 @@ export async function fetchSocialMediaImages({ social, accessToken, after }: Net
   };
 }
 
-/** Delivers the ids that the photos get. */
+/** Delivers the ids that the photos get. Those that the device can't get hold of are left out. */
 async function uploadPhotos(photos: readonly MediaItem[]): Promise<string[]> {
+  const originals = await Promise.all(photos.map(({ url }) => getOriginal(url).catch(logError)));
+  const files = originals.filter((file) => file !== undefined);
+  if (files.length === 0) return [];
   const form = new FormData();
-  for (const { url } of photos) {
-    const filename = url.slice(url.lastIndexOf('/') + 1);
-    await appendPhoto(form, filename.replace(/\..*/, ''), url, filename);
+  for (const file of files) {
+    const filename = file.slice(file.lastIndexOf('/') + 1);
+    await appendPhoto(form, filename.replace(/\..*/, ''), file, filename);
   }
   const { data } = await network.post<UploadDocument>(`/upload/${datasourceId}`, form, {
     timeout: UPLOAD_PATIENCE,
@@ -77,7 +80,7 @@ export async function postCuralateImages({ media, ...contributor }: MediaSubmiss
     ...networkPhotos.map(({ url, caption }) => ({ url, caption, type: 'image' })),
     ...ids.map((curalateMediaId) => ({ type: 'image', curalateMediaId })),
   ];
-  if (submitted.length === 0) throw new Error('The service has refused every photo');
+  if (submitted.length === 0) throw new Error('No photo has arrived');
   await network.post(`/upload/${datasourceId}/submit`, {
     media: submitted,
     ...contributor,

@@ -1,11 +1,12 @@
 import { chosenState } from '@framework/components/chosen-state';
 import { Grid } from '@framework/components/scrolling/Grid';
+import { PhotoView } from '@platform/PhotoView';
 import type { MediaItem } from '@src/data/photo-submission';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
 import { Icon } from '@src/widgets/Icon';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 interface GallerySelectorProps {
   images: readonly MediaItem[];
@@ -28,7 +29,7 @@ export const GallerySelector = ({ images, selectedImages, onPress }: GallerySele
           style={styles.photo}
           onPress={() => onPress(item)}
         >
-          <Image source={{ uri: item.url }} style={styles.image} />
+          <PhotoView uri={item.url} style={styles.image} />
           <View style={[styles.box, isSelected && styles.ticked]}>
             {isSelected && <Icon icon="whiteCheck" size={14} />}
           </View>

@@ -1,4 +1,5 @@
 import { chosenState } from '@framework/components/chosen-state';
+import { PhotoView } from '@platform/PhotoView';
 import type { MediaItem } from '@src/data/photo-submission';
 import { keys, TLi18n } from '@src/i18n';
 import { ButtonSmall } from '@src/widgets/buttons/ButtonSmall';
@@ -6,7 +7,7 @@ import { Touchable } from '@src/widgets/buttons/Touchable';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { keyboardShouldPersistTaps } from '@src/widgets/forms/form-options';
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 const texts = keys.stylesByYou;
 
@@ -29,7 +30,7 @@ export function StyledByYouStep2({ selectedImages, onImagePress, onRemovePress }
           <View key={name} role="group" aria-label={name} style={styles.row}>
             <View style={styles.photo}>
               <Touchable {...chosenState(true)} aria-label={name} onPress={() => onImagePress(image)}>
-                <Image source={{ uri: image.url }} style={styles.image} />
+                <PhotoView uri={image.url} style={styles.image} />
               </Touchable>
               <ButtonSmall text={TLi18n.string(texts.remove)} onPress={() => onRemovePress(image)} />
             </View>

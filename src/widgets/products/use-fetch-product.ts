@@ -20,11 +20,16 @@ interface ProductRequest {
   known?: CommerceProduct;
 }
 
+interface Loaded {
+  product?: CommerceProduct;
+  hasFailed: boolean;
+}
+
 /** A product with the colours of its style, and the shopper's choice of it. */
 export function useFetchProduct({ id, known }: ProductRequest) {
-  const [product, setProduct] = useState(known);
+  // One state: of two, React may draw the later change first, and so a failure in place of the page.
+  const [{ product, hasFailed }, setLoaded] = useState<Loaded>({ product: known, hasFailed: false });
   const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
   const [choice, setChoice] = useState<Choice>();
   const [wantedQuantity, setQuantity] = useState(quantityLimits.min);
 
@@ -37,13 +42,15 @@ export function useFetchProduct({ id, known }: ProductRequest) {
       if (isCurrent) startTransition(change);
     };
     setLoading(true);
-    setFailed(false);
+    setLoaded((shown) => (shown.hasFailed ? { ...shown, hasFailed: false } : shown));
     // What is known stays until there is more of it.
-    loadStyle(id, known, (own) => show(() => setProduct((shown) => shown ?? own)))
-      .then((style) => show(() => setProduct(style)))
+    loadStyle(id, known, (own) =>
+      show(() => setLoaded((shown) => ({ ...shown, product: shown.product ?? own }))),
+    )
+      .then((style) => show(() => setLoaded({ product: style, hasFailed: false })))
       .catch((error) => {
         logError(error);
-        show(() => setFailed(true));
+        show(() => setLoaded((shown) => ({ ...shown, hasFailed: true })));
       })
       .finally(() => show(() => setLoading(false)));
     return () => {
