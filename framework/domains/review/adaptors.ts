@@ -1,7 +1,7 @@
 import { createEntityAdaptor } from '@framework/cellary';
 import { createAsyncAdaptor } from '@framework/cellary/async';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
-import type { ReviewInstanceState, ReviewListState } from './records';
+import type { KeptReview, ReviewInstanceState, ReviewListState } from './records';
 
 export interface InstancePlace<Root> extends DomainPlace<Root, ReviewInstanceState> {
   readonly instanceId: string;
@@ -10,6 +10,12 @@ export interface InstancePlace<Root> extends DomainPlace<Root, ReviewInstanceSta
 export interface ReviewListPlace<Root> extends InstancePlace<Root> {
   readonly reviewListId: string;
 }
+
+export const createComponentAdaptor = <Root>({ lens, instanceId }: InstancePlace<Root>) =>
+  createEntityAdaptor({
+    idSelector: ({ reviewId }: KeptReview) => reviewId,
+    lens: lens.extendWithPath('instances', 'entities', instanceId, 'reviewsData'),
+  });
 
 export const createReviewListEntityAdaptor = <Root>({ lens, instanceId }: InstancePlace<Root>) =>
   createEntityAdaptor({

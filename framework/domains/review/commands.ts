@@ -2,6 +2,11 @@ import { createActionCreator } from '@framework/cellary';
 import { specifiersOf } from '@framework/domains/machinery/commands';
 import type { ReviewInput, ReviewListQuery, ReviewSource } from './records';
 
+export const INSTANCE_ACTION_CREATORS = {
+  addReviewListData: 'review:instance:addReviewListData',
+  removeReviewListData: 'review:instance:removeReviewListData',
+} as const;
+
 interface InstanceParameters {
   instanceId: string;
   instance: ReviewSource;
@@ -23,12 +28,12 @@ export function createReviewInstanceActionCreators({ instanceId, instance }: Ins
   const metadata = { instanceId };
   return {
     addReviewListData: createActionCreator({
-      actionKey: 'review:instance:addReviewListData',
+      actionKey: INSTANCE_ACTION_CREATORS.addReviewListData,
       metadata,
       callback: (reviewListId: string): ReviewListParameters => ({ instanceId, reviewListId, instance }),
     }),
     removeReviewListData: createActionCreator({
-      actionKey: 'review:instance:removeReviewListData',
+      actionKey: INSTANCE_ACTION_CREATORS.removeReviewListData,
       metadata,
       callback: (reviewListId: string) => ({ instanceId, reviewListId }),
     }),

@@ -1,4 +1,6 @@
-export { createReviewDomainEffect } from './effects';
+export * from './adaptors';
+export * from './commands';
+export * from './effects';
 export * from './hooks';
-export { createReviewDomainReducer } from './reducers';
-export { reviewDomainInitialState } from './state';
+export * from './reducers';
+export * from './state';

@@ -1,6 +1,6 @@
 import type { EntityState } from '@framework/cellary';
 import type { AsyncState } from '@framework/cellary/async';
-import type { ReviewDetails } from '@framework/commerce/records';
+import type { Review, ReviewDetails } from '@framework/commerce/records';
 import type { InstanceState } from '@framework/domains/machinery/domain-state';
 import type {
   createReviewInstanceActionCreators,
@@ -41,11 +41,15 @@ export interface ReviewListState {
   readonly reviewListData: AsyncState<ReviewDetails>;
 }
 
+export interface KeptReview extends Partial<Review> {
+  readonly reviewId: string;
+}
+
 export interface ReviewInstanceState extends InstanceState {
   readonly actionCreators: ReturnType<typeof createReviewInstanceActionCreators> &
     ReturnType<typeof createSubmitReviewActionCreators>;
-  /** Always empty: reviews stay in the lists that they came in. */
-  readonly reviewsData: EntityState<never>;
+  /** For reviews that an app keeps by itself. The domain leaves those it reads in their lists. */
+  readonly reviewsData: EntityState<KeptReview>;
   /** What the service has answered to the last review. */
   readonly submitReviewData: AsyncState<unknown>;
   readonly reviewList: EntityState<ReviewListState>;

@@ -7,6 +7,7 @@ import {
   createReviewListEntityAdaptor,
   createSubmitReviewAsyncAdaptor,
   type InstancePlace,
+  type ReviewListPlace,
 } from './adaptors';
 import { createReviewInstanceActionSpecifiers } from './commands';
 import type { ReviewInstanceState } from './records';
@@ -22,15 +23,24 @@ export function createReviewInstanceReducer<Root>(place: InstancePlace<Root>): A
   );
 }
 
+export const createReviewListReducers = <Root>(place: ReviewListPlace<Root>): ActionReducer<Root> =>
+  createReviewListAsyncAdaptor(place).combinedReducer;
+
+export const createSubmitReviewReducers = <Root>(place: InstancePlace<Root>): ActionReducer<Root> =>
+  createSubmitReviewAsyncAdaptor(place).combinedReducer;
+
+/** Keeps what has come of the last review of each instance. */
+export const createSubmitReviewReducer = <Root>({
+  lens,
+}: DomainPlace<Root, ReviewInstanceState>): ActionReducer<Root> =>
+  routeByIds(['instanceId'], (ids) => createSubmitReviewReducers({ lens, ...ids }));
+
 export const createReviewDomainReducer = <Root>({
   lens,
 }: DomainPlace<Root, ReviewInstanceState>): ActionReducer<Root> =>
   combineActionReducers(
-    routeByIds(
-      ['instanceId', 'reviewListId'],
-      (ids) => createReviewListAsyncAdaptor({ lens, ...ids }).combinedReducer,
-    ),
-    routeByIds(['instanceId'], (ids) => createSubmitReviewAsyncAdaptor({ lens, ...ids }).combinedReducer),
+    routeByIds(['instanceId', 'reviewListId'], (ids) => createReviewListReducers({ lens, ...ids })),
+    createSubmitReviewReducer({ lens }),
     routeByIds(['instanceId'], (ids) => createReviewInstanceReducer({ lens, ...ids })),
     createDomainReducer({
       domainName: 'review',

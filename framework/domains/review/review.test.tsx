@@ -1,8 +1,17 @@
-import { StoreProvider, useGlobalActionCreator } from '@framework/cellary';
+import { createLens, Store, StoreProvider, useGlobalActionCreator } from '@framework/cellary';
 import { startDomains } from '@framework/domains/in-tests';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { useReviewInstance, useReviewList } from './hooks';
+import {
+  createComponentAdaptor,
+  createReviewInstanceInitialState,
+  createSubmitReviewActionCreators,
+  createSubmitReviewEffect,
+  createSubmitReviewReducer,
+  reviewDomainInitialState,
+  useReviewInstance,
+  useReviewList,
+} from './index';
 
 const domains = startDomains();
 
@@ -63,4 +72,27 @@ test('a review without a text fails with the words of the service, and goes thro
     }),
   );
   expect((await domains.sandbox.requests()).at(-1)?.query).toMatchObject({ Action: 'submit' });
+});
+
+test('another app sends reviews from a store of its own, and keeps them there', async () => {
+  const context = {
+    instanceId: 'club',
+    implementationName: 'own',
+    instance: { fetchReviewList: () => Promise.reject(), createReview: async () => ({ id: 'r1' }) },
+  };
+  type State = { reviews: typeof reviewDomainInitialState };
+  const lens = createLens<State>().fromPath('reviews');
+  const club = createReviewInstanceInitialState(context);
+  const store = new Store<State>({
+    reviews: { ...reviewDomainInitialState, instances: { ids: ['club'], entities: { club } } },
+  });
+  store.registerReducer(createSubmitReviewReducer({ lens }));
+  store.registerEffect(createSubmitReviewEffect({ lens, instanceId: 'club' }));
+  store.dispatch(createSubmitReviewActionCreators(context).submitReview.create({ rating: 5 }));
+  const submission = () => lens.get(store.state)?.instances.entities.club?.submitReviewData;
+  await waitFor(() => expect(submission()).toMatchObject({ status: 'success', payload: { id: 'r1' } }));
+
+  const { lensedReducers, selectors } = createComponentAdaptor({ lens, instanceId: 'club' });
+  const kept = lensedReducers.addOne({ reviewId: 'r1', rating: 5 })(store.state);
+  expect(selectors.selectById('r1')(kept)).toEqual({ reviewId: 'r1', rating: 5 });
 });
