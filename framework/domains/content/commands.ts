@@ -2,6 +2,14 @@ import { createActionCreator } from '@framework/cellary';
 import { specifiersOf } from '@framework/domains/machinery/commands';
 import type { ContentSearch, ContentSource } from './records';
 
+export const INSTANCE_ACTION_CREATORS = {
+  addContentEntry: 'content:instance:addContentEntry',
+  removeContentEntry: 'content:instance:removeContentEntry',
+  fetchContentAvailable: 'content:instance:fetchContentAvailable',
+} as const;
+
+export const INTERNAL_ACTION_KEYS = { setQuery: 'content:entry:setQuery' } as const;
+
 interface InstanceParameters {
   instanceId: string;
   instance: ContentSource;
@@ -19,7 +27,7 @@ export function createContentInstanceActionCreators({ instanceId, instance }: In
   const metadata = { instanceId };
   return {
     addContentEntry: createActionCreator({
-      actionKey: 'content:instance:addContentEntry',
+      actionKey: INSTANCE_ACTION_CREATORS.addContentEntry,
       metadata,
       callback: (contentEntryId: string): ContentEntryParameters => ({
         instanceId,
@@ -28,13 +36,13 @@ export function createContentInstanceActionCreators({ instanceId, instance }: In
       }),
     }),
     removeContentEntry: createActionCreator({
-      actionKey: 'content:instance:removeContentEntry',
+      actionKey: INSTANCE_ACTION_CREATORS.removeContentEntry,
       metadata,
       callback: (contentEntryId: string) => ({ instanceId, contentEntryId }),
     }),
     // For those who listen to it: what is available comes with `fetchAvailableContentResults`.
     fetchContentAvailable: createActionCreator({
-      actionKey: 'content:instance:fetchContentAvailable',
+      actionKey: INSTANCE_ACTION_CREATORS.fetchContentAvailable,
       metadata,
       callback: () => ({ instanceId, instance }),
     }),
@@ -59,6 +67,16 @@ export function createContentEntryActionCreators(parameters: ContentEntryParamet
     }),
   };
 }
+
+/** For those who listen to it: the domain reads an entry by its id alone. */
+export const createInternalContentEntryActionCreators = <Parameters extends object>(
+  parameters: Parameters,
+) => ({
+  setQuery: createActionCreator({
+    actionKey: INTERNAL_ACTION_KEYS.setQuery,
+    callback: (query: unknown) => ({ query, ...parameters }),
+  }),
+});
 
 export const createInstanceActionSpecifiers = specifiersOf(createContentInstanceActionCreators);
 export const createContentAvailableActionSpecifiers = specifiersOf(createContentAvailableActionCreators);

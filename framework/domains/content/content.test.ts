@@ -3,7 +3,7 @@ import { domainsLens, follow, startDomains } from '@framework/domains/in-tests';
 import { createDomainInternalActionCreators } from '@framework/domains/machinery/commands';
 import { waitFor } from '@testing-library/react-native';
 import { createContentSource } from './commerce-source';
-import { makeContentFacade } from './facade';
+import { createInternalContentEntryActionCreators, INTERNAL_ACTION_KEYS, makeContentFacade } from './index';
 
 const domains = startDomains();
 const facadeOf = makeContentFacade({ lens: domainsLens.extendWithPath('content') });
@@ -57,4 +57,18 @@ test('what is available can be asked of the builder’s own service, and not of 
   await waitFor(() => expect(builder()?.availableContent.payload?.ids).toEqual(['autumn', 'winter']));
   builder()?.fetchAvailableContentResults({ term: 'win' });
   await waitFor(() => expect(builder()?.availableContent.payload?.ids).toEqual(['winter']));
+});
+
+test('another app can follow what an entry is asked for, which the domain itself does nothing with', async () => {
+  const { store, content } = await openContent();
+  content()?.addContentEntry('delivery-note');
+  const queries: unknown[] = [];
+  store.registerHandler(({ actionKey, payload }) => {
+    if (actionKey === INTERNAL_ACTION_KEYS.setQuery) queries.push(payload);
+  });
+  const before = store.state;
+  const { setQuery } = createInternalContentEntryActionCreators({ contentEntryId: 'delivery-note' });
+  store.dispatch(setQuery.create('express'));
+  expect(queries).toEqual([{ contentEntryId: 'delivery-note', query: 'express' }]);
+  expect(store.state).toBe(before);
 });

@@ -1,5 +1,7 @@
-export { createContentDomainEffect } from './effects';
-export { makeContentFacade } from './facade';
+export * from './adaptors';
+export * from './commands';
+export * from './effects';
+export * from './facade';
 export * from './hooks';
-export { createContentDomainReducer } from './reducers';
-export { contentDomainInitialState } from './state';
+export * from './reducers';
+export * from './state';

@@ -3,6 +3,7 @@ import { createDomainReducer } from '@framework/domains/machinery/domain-reducer
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { routeByIds } from '@framework/domains/machinery/route-by-ids';
 import {
+  type ContentEntryPlace,
   createContentAvailableAdaptors,
   createContentEntryAdaptor,
   createContentEntryAdaptors,
@@ -22,18 +23,18 @@ export function createContentInstanceReducer<Root>(place: InstancePlace<Root>): 
   );
 }
 
+export const createContentEntryReducer = <Root>(place: ContentEntryPlace<Root>): ActionReducer<Root> =>
+  createContentEntryAdaptors(place).combinedReducer;
+
+export const createContentAvailableReducer = <Root>(place: InstancePlace<Root>): ActionReducer<Root> =>
+  createContentAvailableAdaptors(place).async.combinedReducer;
+
 export const createContentDomainReducer = <Root>({
   lens,
 }: DomainPlace<Root, ContentInstanceState>): ActionReducer<Root> =>
   combineActionReducers(
-    routeByIds(
-      ['instanceId', 'contentEntryId'],
-      (ids) => createContentEntryAdaptors({ lens, ...ids }).combinedReducer,
-    ),
-    routeByIds(
-      ['instanceId'],
-      (ids) => createContentAvailableAdaptors({ lens, ...ids }).async.combinedReducer,
-    ),
+    routeByIds(['instanceId', 'contentEntryId'], (ids) => createContentEntryReducer({ lens, ...ids })),
+    routeByIds(['instanceId'], (ids) => createContentAvailableReducer({ lens, ...ids })),
     routeByIds(['instanceId'], (ids) => createContentInstanceReducer({ lens, ...ids })),
     createDomainReducer({ domainName: 'content', lens, createInstanceInitialState }),
   );
