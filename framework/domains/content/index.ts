@@ -3,5 +3,6 @@ export * from './commands';
 export * from './effects';
 export * from './facade';
 export * from './hooks';
+export * from './records';
 export * from './reducers';
 export * from './state';

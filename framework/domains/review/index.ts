@@ -2,5 +2,6 @@ export * from './adaptors';
 export * from './commands';
 export * from './effects';
 export * from './hooks';
+export * from './records';
 export * from './reducers';
 export * from './state';

@@ -6,6 +6,7 @@ import {
   withMetadata,
   withStructureLens,
 } from '@framework/cellary/async';
+import { createDomainAdaptors } from '@framework/domains/machinery/domain-reducer';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import type { ProductIndexState, SearchComponentState, SearchInstanceState } from './records';
 
@@ -34,6 +35,9 @@ export type SuggestionKey = Exclude<keyof typeof ASYNC_ACTION_KEYS, 'results'>;
 export interface SuggestionsPlace<Root> extends ComponentPlace<Root> {
   readonly suggestionKey: SuggestionKey;
 }
+
+export const createInstanceAdaptor = <Root>(place: DomainPlace<Root, SearchInstanceState>) =>
+  createDomainAdaptors(place).instances;
 
 export const createProductIndicesAdaptor = <Root>({ lens, instanceId }: InstancePlace<Root>) =>
   createEntityAdaptor({

@@ -1,7 +1,22 @@
 import { type ActionMetadata, createActionCreator } from '@framework/cellary';
 import type { CommerceSelectedRefinements } from '@framework/commerce/records';
-import { specifiersOf } from '@framework/domains/machinery/commands';
-import type { ProductIndexQuery, ProductResultsQuery, SearchSource } from './records';
+import {
+  createDomainActionCreators,
+  createDomainInternalActionCreators,
+  specifiersOf,
+} from '@framework/domains/machinery/commands';
+import {
+  type ProductIndexQuery,
+  type ProductResultsQuery,
+  SEARCH_DOMAIN_NAME,
+  type SearchSource,
+} from './records';
+
+export const searchDomainActionCreators = createDomainActionCreators({ domainName: SEARCH_DOMAIN_NAME });
+
+export const searchDomainInternalActionCreators = createDomainInternalActionCreators<SearchSource>({
+  domainName: SEARCH_DOMAIN_NAME,
+});
 
 interface InstanceParameters {
   instanceId: string;

@@ -1,5 +1,10 @@
-export { createSearchDomainEffect } from './effects';
-export { makeSearchFacade } from './facade';
+export * from './adaptors';
+export * from './commands';
+export * from './effects';
+export * from './facade';
 export * from './hooks';
-export { createSearchDomainReducer } from './reducers';
-export { searchDomainInitialState } from './state';
+export * from './product-index';
+export * from './records';
+export * from './reducers';
+export * from './search-component';
+export * from './state';

@@ -33,7 +33,7 @@ import {
   type ProductIndexParameters,
 } from './commands';
 import type { ProductIndexQuery } from './records';
-import { createSelectionEffect, createSelectionReducer, type RefinedListing } from './selection';
+import { createSelectionEffects, createSelectionReducer, type RefinedListing } from './selection';
 
 interface Flag {
   willFetchProductIndex?: boolean;
@@ -87,6 +87,6 @@ export function createProductIndexEffect<Root>(place: ProductIndexPlace<Root>): 
     // What is chosen follows the marks of the new listing.
     (action$, state$) =>
       replaceEffect(action$, state$).pipe(mergeMap((step) => [step, setSelectedRefinements.create()])),
-    createSelectionEffect(toRefinedListing(place)),
+    ...Object.values(createSelectionEffects(toRefinedListing(place))),
   );
 }

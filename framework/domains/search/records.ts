@@ -15,6 +15,8 @@ import type {
   createSearchComponentActionCreators,
 } from './commands';
 
+export const SEARCH_DOMAIN_NAME = 'search';
+
 export interface PageData {
   limit?: number;
   /** Counted from 1. */

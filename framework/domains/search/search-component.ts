@@ -45,7 +45,7 @@ import {
   type SearchComponentParameters,
 } from './commands';
 import type { ProductResultsQuery, Suggestion } from './records';
-import { createSelectionEffect, createSelectionReducer, type RefinedListing } from './selection';
+import { createSelectionEffects, createSelectionReducer, type RefinedListing } from './selection';
 
 /** Each kind of suggestions with the command that fetches it, which sources know by the same name. */
 const suggestionCommands = {
@@ -157,7 +157,7 @@ function createTermEffect<Root>(place: ComponentPlace<Root>): Effect<Root> {
 
 type ResultsRequest = SearchComponentParameters & { searchTerm?: string; input?: ProductResultsQuery };
 
-function createProductResultsEffects<Root>(place: ComponentPlace<Root>) {
+export function createProductResultsEffects<Root>(place: ComponentPlace<Root>) {
   const { fetchProductResults, loadMoreProductResults, resetResults } =
     createSearchComponentActionSpecifiers(place);
   const call = pipe(createProductResultsAsyncBuilder(place), withMapOnFailure(failureText));
@@ -186,7 +186,7 @@ function createProductResultsEffects<Root>(place: ComponentPlace<Root>) {
         withMapOnSuccess(appendPage),
       ),
     ),
-    selectionEffect: createSelectionEffect(toRefinedListing(place)),
+    ...createSelectionEffects(toRefinedListing(place)),
   };
 }
 

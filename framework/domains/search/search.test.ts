@@ -1,7 +1,13 @@
 import { domainsLens, follow, startDomains } from '@framework/domains/in-tests';
 import { waitFor } from '@testing-library/react-native';
-import { makeSearchFacade } from './facade';
-import type { DomainProductIndex } from './records';
+import { createSearchSource } from './commerce-source';
+import {
+  createInstanceAdaptor,
+  type DomainProductIndex,
+  makeSearchFacade,
+  searchDomainActionCreators,
+  searchDomainInternalActionCreators,
+} from './index';
 
 const TIGHTS = 'clothing-tights_and_leggings';
 const firstPage = { pageData: { limit: 24 } };
@@ -162,4 +168,15 @@ test('a search keeps its term when it is refined, and a new one ends what is on 
     searchTerm: undefined,
     searchResults: { status: 'idle', payload: undefined },
   });
+});
+
+test('another app brings an instance of its own, and takes it away again', async () => {
+  const { store, shop } = await domains.openStore();
+  const { selectors } = createInstanceAdaptor({ lens: domainsLens.extendWithPath('search') });
+  const findOutlet = () => selectors.selectById('outlet')(store.state);
+  const context = { instanceId: 'outlet', implementationName: 'own', instance: createSearchSource(shop) };
+  store.dispatch(searchDomainInternalActionCreators.setInstance.create(context));
+  expect(findOutlet()).toMatchObject({ implementationName: 'own' });
+  store.dispatch(searchDomainActionCreators.removeInstance.create('outlet'));
+  expect(findOutlet()).toBeUndefined();
 });

@@ -4,7 +4,6 @@ import {
   type ActionReducer,
   type ComposableLens,
   combineActionReducers,
-  combineEffects,
   type Effect,
   type Lens,
   matches,
@@ -66,13 +65,13 @@ export const createSelectionReducer = <Root, Flag>({
   );
 
 /** Asks for the listing with what is chosen by now, where the choice wants that. */
-export function createSelectionEffect<Root, Flag>({
+export function createSelectionEffects<Root, Flag>({
   listing,
   selectedRefinements,
   commands,
   asksAgain,
   askAgain,
-}: RefinedListing<Root, Flag>): Effect<Root> {
+}: RefinedListing<Root, Flag>) {
   const { toggleRefinement, selectSortOption, setSelectedRefinements, setSelectedSort } = commands;
 
   function requery(state: Root): Action[] {
@@ -87,22 +86,31 @@ export function createSelectionEffect<Root, Flag>({
     return action ? [action] : [];
   }
 
-  return combineEffects<Root>(
-    (action$) =>
-      action$.pipe(
-        ofType(toggleRefinement),
-        map(({ payload }) => setSelectedRefinements.create(asksAgain(payload))),
-      ),
-    (action$) =>
-      action$.pipe(
-        ofType(selectSortOption),
-        map(({ payload }) => setSelectedSort.create(asksAgain(payload))),
-      ),
+  const requeryAfter =
+    (derive: Derive<Flag>): Effect<Root> =>
     (action$, state$) =>
       action$.pipe(
-        ofType(setSelectedRefinements, setSelectedSort),
+        ofType(derive),
         withLatestFrom(state$),
         mergeMap(([{ payload }, state]) => (asksAgain(payload) ? requery(state) : [])),
-      ),
-  );
+      );
+
+  const selectSortEffect: Effect<Root> = (action$) =>
+    action$.pipe(
+      ofType(selectSortOption),
+      map(({ payload }) => setSelectedSort.create(asksAgain(payload))),
+    );
+
+  const toggleRefinementEffect: Effect<Root> = (action$) =>
+    action$.pipe(
+      ofType(toggleRefinement),
+      map(({ payload }) => setSelectedRefinements.create(asksAgain(payload))),
+    );
+
+  return {
+    selectSortEffect,
+    setSelectedSortEffect: requeryAfter(setSelectedSort),
+    toggleRefinementEffect,
+    setSelectedRefinementsEffect: requeryAfter(setSelectedRefinements),
+  };
 }
