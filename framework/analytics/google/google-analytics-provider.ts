@@ -170,7 +170,14 @@ export class GoogleAnalyticsProvider extends AnalyticsProvider {
 
   override setTrafficSource(from: AnalyticsTrafficSource): void {
     const { id, source, medium, campaign, term, content } = from;
-    const campaignHit = new Hits.TrafficSource(id, source, medium, campaign, term, content);
+    const campaignHit = new Hits.TrafficSource({
+      utm_id: id,
+      utm_source: source,
+      utm_medium: medium,
+      utm_campaign: campaign,
+      utm_term: term,
+      utm_content: content,
+    });
     this.whenReady((client) => client.add('campaign', [], campaignHit));
   }
 

@@ -25,6 +25,16 @@ const hitOf = (fixed: HitParameters, ...names: string[]) =>
     }
   };
 
+/** What brought a shopper, by the names that the links of campaigns have for it. */
+interface Campaign {
+  utm_id?: string;
+  utm_source?: string;
+  utm_medium?: string;
+  utm_campaign?: string;
+  utm_term?: string;
+  utm_content?: string;
+}
+
 /** The variant of the app that a shopper sees for a trial. */
 export const Experiment = hitOf({}, 'xid', 'xvar');
 
@@ -41,7 +51,18 @@ export const Hits = {
   Product: hitOf({}, 'id', 'nm', 'br', 'ca', 'va', 'cc', 'pr', 'qt', 'ps'),
   Promo: hitOf({}, 'id', 'nm', 'cr', 'ps'),
   Impression: hitOf({}, 'id', 'nm', 'list', 'br', 'ca', 'va', 'ps', 'pr'),
-  TrafficSource: hitOf({}, 'ci', 'cs', 'cm', 'cn', 'ck', 'cc'),
+  TrafficSource: class extends Hit {
+    constructor(from: Campaign) {
+      super({
+        ci: from.utm_id,
+        cs: from.utm_source,
+        cm: from.utm_medium,
+        cn: from.utm_campaign,
+        ck: from.utm_term,
+        cc: from.utm_content,
+      });
+    }
+  },
 };
 
 /** What was done to the products or promotions of a hit. */

@@ -10,6 +10,9 @@ export const ORDERS_DATA_SOURCE_ACTION_KEYS = {
   fetchMany: `${ORDERS_DATA_SOURCE_ACTION_KEY_PREFIX}:fetchMany`,
 };
 
+/** The same by the name that scripts know the list's record by. */
+export const ORDER_DATA_ASYNC_ACTION_KEY = ORDERS_DATA_SOURCE_ASYNC_ACTION_KEY;
+
 const orders = describeList({
   actionKeys: ORDERS_DATA_SOURCE_ACTION_KEYS,
   asyncActionKey: ORDERS_DATA_SOURCE_ASYNC_ACTION_KEY,

@@ -36,11 +36,14 @@ export function createAnalyticsEventsDispatcherEffect<Root>(place: InstancePlace
   );
 }
 
+/** An instance does nothing but that. */
+export const createAnalyticsInstanceEffect = createAnalyticsEventsDispatcherEffect;
+
 export const createAnalyticsDomainEffect = <Root>({
   lens,
 }: DomainPlace<Root, AnalyticsInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'analytics',
     lens,
-    createInstanceEffect: (instanceId) => createAnalyticsEventsDispatcherEffect({ lens, instanceId }),
+    createInstanceEffect: (instanceId) => createAnalyticsInstanceEffect({ lens, instanceId }),
   });

@@ -1,4 +1,8 @@
-export { createAnalyticsDomainEffect } from './effects';
+export * from './adaptors';
+export * from './commands';
+export * from './effects';
+export * from './facade';
 export * from './hooks';
-export { createAnalyticsDomainReducer } from './reducers';
-export { analyticsDomainInitialState } from './state';
+export * from './records';
+export * from './reducers';
+export * from './state';

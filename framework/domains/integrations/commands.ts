@@ -1,5 +1,8 @@
 import { createActionCreator } from '@framework/cellary';
-import { createDomainActionCreators } from '@framework/domains/machinery/commands';
+import {
+  createDomainActionCreators,
+  createDomainInternalActionCreators,
+} from '@framework/domains/machinery/commands';
 
 const domainName = 'integration';
 
@@ -15,3 +18,5 @@ export const integrationActionCreators = {
     callback: () => undefined,
   }),
 };
+
+export const integrationInternalActionCreators = createDomainInternalActionCreators({ domainName });
