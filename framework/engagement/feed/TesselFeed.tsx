@@ -66,7 +66,7 @@ export const TesselFeed = memo(function TesselFeed({
   );
   if (!feed.posts) return renderLoading();
   return (
-    <View style={scroll && styles.fill}>
+    <View style={(scroll || isStacked) && styles.fill}>
       <EngagementComp
         {...screen}
         json={json}

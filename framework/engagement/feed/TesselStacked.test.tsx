@@ -1,6 +1,7 @@
 import { startFeeds } from '@framework/engagement/in-tests';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { createRef } from 'react';
+import { Dimensions, type ScrollViewInstance } from 'react-native';
 
 const { newKit, publish, sent } = startFeeds();
 
@@ -29,9 +30,11 @@ test('a reader turns from post to post, and finds the first one of another tag',
   await publish(posts, { times: 2 });
   const { TesselStacked, TesselService } = await newKit();
   const handleShowStory = jest.fn();
-  await render(<TesselStacked showTagsNav handleShowStory={handleShowStory} />);
+  const feedsRef = createRef<ScrollViewInstance>();
+  await render(<TesselStacked showTagsNav handleShowStory={handleShowStory} feedsRef={feedsRef} />);
 
   await screen.findByText('Read p1');
+  expect(feedsRef.current?.scrollTo).toBeDefined();
   await turnTo(1);
   await userEvent.press(await screen.findByText('Read p2'));
   expect(handleShowStory.mock.calls).toEqual([['p2']]);

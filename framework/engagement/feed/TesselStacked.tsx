@@ -1,5 +1,6 @@
 import { FeedContext } from '@framework/engagement/renderer/stacked/feed-context';
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import type { FeedKit } from './kit';
 import { TesselFeed, type TesselFeedProps } from './TesselFeed';
 
@@ -13,12 +14,15 @@ interface TesselStackedProps
     | 'handleWebPage'
     | 'initialTag'
     | 'renderTagNavigationItem'
+    | 'scroll'
     | 'showTagsNav'
     | 'tagContainerStyle'
     | 'tagNavigationType'
     | 'tags'
   > {
   kit: FeedKit;
+  /** Turns the posts from outside. */
+  feedsRef?: Ref<ScrollViewInstance>;
   /** No film plays meanwhile. */
   videoPaused?: boolean;
 }
@@ -26,10 +30,11 @@ interface TesselStackedProps
 /** Posts that fill the screen, one below the other. */
 export const TesselStacked = memo(function TesselStacked({
   videoPaused = false,
+  feedsRef,
   ...feed
 }: TesselStackedProps) {
   return (
-    <FeedContext value={{ isPaused: videoPaused }}>
+    <FeedContext value={{ isPaused: videoPaused, feedsRef }}>
       <TesselFeed {...feed} isStacked />
     </FeedContext>
   );

@@ -4,10 +4,11 @@ import { feedTypeOf } from '@framework/engagement/records';
 import type { Drawing } from '@framework/engagement/renderer/draw-record';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
 import { useAppWindow } from '@platform/app-window';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContentPage } from './ContentPage';
 import type { ContentPageRecord } from './content-page';
+import { FeedContext } from './feed-context';
 
 interface StackableCardsProps {
   screen: ScreenProps;
@@ -18,6 +19,7 @@ interface StackableCardsProps {
 export function StackableCards({ screen, drawing }: StackableCardsProps) {
   const { json, plausibleService: tracker } = screen;
   const pages: ContentPageRecord[] = json.private_blocks ?? [];
+  const { feedsRef } = use(FeedContext);
   const window = useAppWindow();
   const [height, setHeight] = useState(window.height);
   const [activePage, setActivePage] = useState(0);
@@ -30,6 +32,7 @@ export function StackableCards({ screen, drawing }: StackableCardsProps) {
 
   return (
     <ScrollView
+      ref={feedsRef}
       testID="pager-view"
       pagingEnabled
       // With a keyboard it is scrolled by the arrow keys.
