@@ -162,7 +162,7 @@ export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
     }
 
     async fetchOrders(): Promise<CommerceOrder[]> {
-      const history = await this.fetchAllOrders(await this.demandToken());
+      const history = await this._fetchAllOrders(await this.demandToken());
       const [name, documents] = history;
       const orders = documents.map((document) => normalizers.order(document, undefined, name));
       return runMiddleware(history, orders, this.middleware.fetchOrders);
@@ -222,7 +222,10 @@ export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
     }
 
     /** Reads page after page of the customer's orders, and the name that they go by. */
-    private async fetchAllOrders(customerAccessToken: string): Promise<[string, OrderFragment[]]> {
+    protected async _fetchAllOrders(
+      customerAccessToken: string,
+      cursor?: string,
+    ): Promise<[string, OrderFragment[]]> {
       const { extraAccessScopes, expansions } = this;
       const flags = {
         includeProductTags:
@@ -233,7 +236,7 @@ export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
       };
       const orders: OrderFragment[] = [];
       let name: string | undefined;
-      let after: string | undefined;
+      let after = cursor;
       for (;;) {
         const page = { customerAccessToken, first: PAGE_SIZE, after };
         const { customer } = await this.sdk.customerOrderHistory({ ...page, ...flags });

@@ -18,12 +18,6 @@ const PAGE_SIZE = 250;
 
 const ALL = 'All Categories';
 
-/** The collection of a query is an id or a name. */
-function withCollection(query: CommerceProductQuery): CommerceProductQuery {
-  const { categoryId, handle } = query;
-  return isGid(categoryId) ? query : { ...query, categoryId: undefined, handle: handle ?? categoryId };
-}
-
 export const ProductCatalogDataMixin = <Source extends Constructor<Base>>(base: Source) =>
   class extends base {
     async fetchProduct(id: string): Promise<CommerceProduct> {
@@ -33,9 +27,9 @@ export const ProductCatalogDataMixin = <Source extends Constructor<Base>>(base: 
     }
 
     async fetchProducts(productIds: readonly string[]): Promise<CommerceProduct[]> {
-      const ids = productIds.filter(isGid);
+      const ids = productIds.filter((id) => this._isResourceId(id));
       if (ids.length < productIds.length) {
-        const invalidIds = productIds.filter((id) => !isGid(id));
+        const invalidIds = productIds.filter((id) => !this._isResourceId(id));
         console.warn('Fetching multiple products by handle is not supported', { invalidIds });
       }
       const flags = listingFlagsOf(this.extraAccessScopes, this.expansions.productIndex);
@@ -47,7 +41,10 @@ export const ProductCatalogDataMixin = <Source extends Constructor<Base>>(base: 
     }
 
     async fetchProductIndex(query: CommerceProductQuery): Promise<CommerceProductIndex> {
-      const whole = withCollection(query);
+      const { categoryId, handle } = query;
+      const whole = this._isResourceId(categoryId)
+        ? query
+        : { ...query, categoryId: undefined, handle: handle ?? categoryId };
       const node = await this.readListing(whole);
       if (!node) {
         throw new ShopifyAPIError('No product index was returned', { query, productIndexResponse: node });
@@ -60,16 +57,49 @@ export const ProductCatalogDataMixin = <Source extends Constructor<Base>>(base: 
     async fetchCategory(categoryId?: string, query: QueryRecord = {}): Promise<CommerceCategory> {
       const id = categoryId ?? query.id;
       const found = id
-        ? [await this.readCategory(String(id))]
-        : await this.readCategories(Number(query.limit));
+        ? await this._fetchCategoryById(String(id))
+        : await this._fetchAllCategories(0, Number(query.limit));
       const categories = found.map(normalizers.category);
       const [category = { id: '', handle: '', title: ALL, categories }] = id ? categories : [];
       return runMiddleware(found, category, this.middleware.fetchCategory);
     }
 
+    /** Tells the shop's ids from the names in addresses. */
+    protected _isResourceId(id?: string): boolean {
+      return isGid(id);
+    }
+
+    protected async _fetchCategoryById(id: string): Promise<CategoryFragment[]> {
+      const answer = this._isResourceId(id)
+        ? await this.sdk.category({ id })
+        : await this.sdk.categoryByHandle({ handle: id });
+      const found = 'node' in answer ? answer.node : answer.collectionByHandle;
+      if (found?.__typename === 'Collection') return [found];
+      throw new ShopifyAPIError('No category was returned', { id, response: answer });
+    }
+
+    /** Reads page after page, as far as the limit if there is one. Those before the cursor count too. */
+    protected async _fetchAllCategories(
+      countBefore = 0,
+      limit?: number,
+      cursor?: string,
+    ): Promise<CategoryFragment[]> {
+      const found: CategoryFragment[] = [];
+      let after = cursor;
+      for (;;) {
+        const left = (limit || Number.POSITIVE_INFINITY) - countBefore - found.length;
+        if (left < 1) return found;
+        const first = Math.min(PAGE_SIZE, left);
+        const { edges, pageInfo } = (await this.sdk.allCategories({ first, after })).collections;
+        found.push(...edges.map(({ node }) => node));
+        if (!pageInfo.hasNextPage) return found;
+        after = edges.at(-1)?.cursor;
+      }
+    }
+
     private async readProduct(id: string): Promise<ProductFragment | undefined> {
       const flags = flagsOf(this.extraAccessScopes);
-      if (!isGid(id)) {
+      if (!this._isResourceId(id)) {
         return (await this.sdk.productByHandle({ handle: id, ...flags })).productByHandle ?? undefined;
       }
       const { node } = await this.sdk.product({ id, ...flags });
@@ -84,28 +114,5 @@ export const ProductCatalogDataMixin = <Source extends Constructor<Base>>(base: 
       const { products } = await this.sdk.products(variables);
       const metafields = this.isLaterVersion ? [] : { edges: [] };
       return { id: '', handle: '', title: ALL, description: '', updatedAt: '', metafields, products };
-    }
-
-    private async readCategory(id: string): Promise<CategoryFragment> {
-      const answer = isGid(id)
-        ? await this.sdk.category({ id })
-        : await this.sdk.categoryByHandle({ handle: id });
-      const found = 'node' in answer ? answer.node : answer.collectionByHandle;
-      if (found?.__typename === 'Collection') return found;
-      throw new ShopifyAPIError('No category was returned', { id, response: answer });
-    }
-
-    /** Reads page after page, as far as the limit if there is one. */
-    private async readCategories(limit: number): Promise<CategoryFragment[]> {
-      const found: CategoryFragment[] = [];
-      let after: string | undefined;
-      for (;;) {
-        const first = Math.min(PAGE_SIZE, (limit || Number.POSITIVE_INFINITY) - found.length);
-        if (first < 1) return found;
-        const { edges, pageInfo } = (await this.sdk.allCategories({ first, after })).collections;
-        found.push(...edges.map(({ node }) => node));
-        if (!pageInfo.hasNextPage) return found;
-        after = edges.at(-1)?.cursor;
-      }
     }
   };

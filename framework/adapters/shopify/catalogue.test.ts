@@ -35,6 +35,18 @@ test.each(['2021-10', '2023-07'])('ids and names lead to the same on %s', async 
   await expect(shop.fetchProduct(category?.id ?? '')).rejects.toThrow('No product was returned');
 });
 
+test('another app leaves out collections by a class of its own', async () => {
+  const all = (await new ShopifyDataSource(shopAt(sandbox)).fetchCategory()).categories ?? [];
+  const hidden = all[0]?.id;
+  class OutletDataSource extends ShopifyDataSource {
+    protected override async _fetchAllCategories(...page: [number?, number?, string?]) {
+      return (await super._fetchAllCategories(...page)).filter(({ id }) => id !== hidden);
+    }
+  }
+  const shop = new OutletDataSource(shopAt(sandbox));
+  expect((await shop.fetchCategory()).categories).toEqual(all.slice(1));
+});
+
 test.each([
   ['unauthenticated_read_product_inventory , other', true],
   ['', false],
