@@ -1,6 +1,5 @@
 import { CommercetoolsDataSource } from '@framework/adapters/commercetools';
-import { AlgoliaMixin } from '@framework/adapters/services/algolia';
-import { CmsCategoriesMixin } from '@framework/adapters/services/cms-categories';
+import { AlgoliaMixin, CmsCategoriesMixin } from '@framework/adapters/services';
 import { ContentfulDataSource } from '@framework/adapters/services/content/contentful';
 import { ContentstackDataSource } from '@framework/adapters/services/content/contentstack';
 import { BazaarvoiceDataSource } from '@framework/adapters/services/reviews/bazaarvoice';
