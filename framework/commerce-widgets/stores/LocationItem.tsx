@@ -13,7 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type LocationIconName, locationFormat } from './location-formats';
-import { type Distance, formatDistance, formatHours, type OpeningHours } from './store-texts';
+import { type Distance, formatAddress, formatDistance, formatHours, type OpeningHours } from './store-texts';
 
 interface LocationItemProps {
   /** "1" to "11". */
@@ -102,7 +102,7 @@ export function LocationItem(props: LocationItemProps) {
         <View style={LocationItemStyles.leftSection}>
           <View accessible style={LocationItemStyles.storeDetailContainer}>
             <Text style={[LocationItemStyles.locationName, props.titleStyle]}>{locationName}</Text>
-            <Text style={textStyle}>{props.address.address1}</Text>
+            <Text style={textStyle}>{formatAddress(props.address)}</Text>
             {format.tellsDistance && distanceText && (
               <Text style={textStyle}>{`${distanceText} | ${props.address.city}`}</Text>
             )}

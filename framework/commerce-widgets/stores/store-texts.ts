@@ -1,3 +1,5 @@
+import type { CommerceAddress } from '@framework/commerce/records';
+
 export enum DistanceUnit {
   Kilometer = 'km',
   Mile = 'mi',
@@ -15,6 +17,8 @@ export interface OpeningHours {
   open: string;
   close: string;
 }
+
+export const formatAddress = ({ address1 }: Pick<CommerceAddress, 'address1'>) => address1;
 
 const unitNames = { km: 'kilometer', mi: 'mile' };
 
