@@ -56,6 +56,18 @@ test('a session that only the cookies still know is asked for once', async () =>
   expect((await shop.sessionManager.get()).token).toEqual(found.token);
 });
 
+test.each([
+  ['without the storefront’s', 'theme=dark', 0],
+  ['with the storefront’s', 'theme=dark; dwanonymous_7=abc', 1],
+])('an app that reads its cookies, %s, knows whether to ask for their session', async (_, cookies, count) => {
+  const shop = openShop();
+  await shop.sessionManager.delete();
+  shop.sessionManager.getCookies = async () => cookies;
+  const before = (await sandbox.requests()).length;
+  expect(await shop.sessionManager.getCurrent()).toBeUndefined();
+  expect((await sandbox.requests()).length - before).toBe(count);
+});
+
 test('signing out also ends the session of the cookies when the token had ended before', async () => {
   const { headers } = await openShop().authRequest('post', '/sessions');
   const shop = openShop({}, { Cookie: headers['x-set-cookie'] });

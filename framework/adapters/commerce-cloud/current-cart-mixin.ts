@@ -10,6 +10,8 @@ import { DemandwareNormalizer } from './normalizer';
 /** In milliseconds. A bag that the shop has told within this time isn't asked for again. */
 const JUST_NOW = 1000;
 
+export const kErrorMessageNoData = 'cannot get cart data';
+
 /** The bag as it was last seen, and the one way to change it. */
 export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends base {
@@ -120,7 +122,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     }
 
     protected async runCartHook(basket: BasketDocument, cart?: CommerceCart): Promise<CommerceCart> {
-      if (!cart?.id) throw new Error('cannot get cart data');
+      if (!cart?.id) throw new Error(kErrorMessageNoData);
       const result = await runMiddleware(basket, cart, this.middleware.fetchCart);
       this.lines.remember(result);
       return result;

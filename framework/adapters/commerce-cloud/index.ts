@@ -9,7 +9,7 @@ import { ProductRecommendationMixin } from './product-recommendation-mixin';
 export type { DemandwareConfig } from './demandware-base';
 export { DemandwareDenormalizer } from './denormalizer';
 export { DemandwareNormalizer } from './normalizer';
-export { isGuestWithToken } from './session-manager';
+export { isGuestWithToken, isTokenExpired } from './session-manager';
 export type * as DemandwareTypes from './types';
 
 /** A shop on Salesforce Commerce Cloud, over its shop API. */

@@ -32,6 +32,8 @@ export const isSameCustomer = (one: Token, other: Token) => one.token.customer_i
 
 const timeLeftOf = ({ expiresAt }: Token) => new Date(expiresAt).getTime() - Date.now();
 
+export const isTokenExpired = (session: Token) => timeLeftOf(session) < 0;
+
 /** Holds the session in which the app acts for its shopper. */
 export class SessionManager {
   /**
@@ -54,10 +56,16 @@ export class SessionManager {
     return this.search;
   };
 
+  /** The session as it is, if there is one. */
+  getCurrent = (): Promise<Token | undefined> => this.changes.run(() => this.findCurrent());
+
+  /** An app that can read its cookies gives them here, as a text: without the storefront's none is asked for it. */
+  getCookies = async (): Promise<string | undefined> => undefined;
+
   /** Whether the next request will lead the shopper on into another session. */
   hasEnded = async (): Promise<boolean> => {
     const token = await readToken();
-    return token !== undefined && timeLeftOf(token) < 0;
+    return token !== undefined && isTokenExpired(token);
   };
 
   /** Whether the shopper is a customer. Who has just left is none, which needs no wait for their next session. */
@@ -101,13 +109,16 @@ export class SessionManager {
 
   private async find(): Promise<Token> {
     const { createGuestToken, refreshToken, recover } = this.options;
-    const token = (await readToken()) ?? (await this.fromCookies());
+    const token = await this.findCurrent();
     if (!token) return this.keep(createGuestToken());
-    const timeLeft = timeLeftOf(token);
-    if (timeLeft >= REFRESH_WINDOW) return token;
-    if (timeLeft < 0) return this.keep(recover(token));
+    if (timeLeftOf(token) >= REFRESH_WINDOW) return token;
+    if (isTokenExpired(token)) return this.keep(recover(token));
     const next = await refreshToken(token);
     return this.keep(isSameCustomer(next, token) ? next : recover(token, next));
+  }
+
+  private async findCurrent(): Promise<Token | undefined> {
+    return (await readToken()) ?? this.fromCookies();
   }
 
   /** The storefront's session, which outlives the stored token. */

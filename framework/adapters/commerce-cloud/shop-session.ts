@@ -65,6 +65,8 @@ export class ShopSession {
   };
 
   sessionCookiesToToken = async (): Promise<CommerceSessionToken> => {
+    const cookies = await this.sessionManager.getCookies();
+    if (cookies && !/(^|;)\s*dwanonymous_/.test(cookies)) throw new Error('no session available');
     const token = await this.requestToken({ type: 'session' });
     if (!token) throw new Error('cannot get session token');
     return this.begin(token);

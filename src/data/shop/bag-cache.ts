@@ -1,9 +1,11 @@
-import { getItem, setItem } from '@platform/storage';
+import { getItem, removeItem, setItem } from '@platform/storage';
 import { logError } from '@src/common/log-error';
 
-const NAMESPACE = 'ecommerce-template';
+const entries = ['basketId', 'couponCodes', 'chosenGifts'] as const;
 
-type Entry = 'basketId' | 'couponCodes' | 'chosenGifts';
+type Entry = (typeof entries)[number];
+
+const keyOf = (entry: Entry) => `ecommerce-template/${entry}`;
 
 /** By these a guest's bag is found again when its session has ended, maybe while the app was closed. */
 export class RNCache {
@@ -15,9 +17,27 @@ export class RNCache {
 
   /** Nobody has to wait for it, and a device that stores nothing is no reason to fail. */
   set = (entry: Entry, text = ''): void => {
-    setItem(`${NAMESPACE}/${entry}`, text).catch(logError);
+    setItem(keyOf(entry), text).catch(logError);
   };
 
-  get = async (entry: Entry): Promise<string | undefined> =>
-    (await getItem(`${NAMESPACE}/${entry}`).catch(logError)) || undefined;
+  get = async (entry: Entry): Promise<string | undefined> => (await this.peek(entry)) || undefined;
+
+  /** Tells an empty text from none. */
+  peek = async (entry: Entry): Promise<string | undefined> =>
+    (await getItem(keyOf(entry)).catch(logError)) ?? undefined;
+
+  getAll = async (): Promise<Partial<Record<Entry, string>>> => {
+    const texts = await Promise.all(entries.map(async (entry) => [entry, await this.peek(entry)] as const));
+    return Object.fromEntries(texts.filter(([, text]) => text !== undefined));
+  };
+
+  remove = (entry: Entry): Promise<void> => removeItem(keyOf(entry)).catch(logError);
+
+  clearAll = async (): Promise<void> => {
+    await Promise.all(entries.map(this.remove));
+  };
 }
+
+/** The bag's id as it is by now, for those who may hold a former one. */
+export const getLatestBasketId = async (known: string): Promise<string> =>
+  (await RNCache.getInstance().get('basketId')) ?? known;

@@ -13,6 +13,7 @@ import { BasketOperationsMixin } from './basket-operations';
 import { sfNormalizer } from './mapping';
 import { SessionRecoveryMixin } from './session-recovery';
 
+export { kErrorMessageNoData } from '@framework/adapters/commerce-cloud/current-cart-mixin';
 export type { AccountDetailsEdit, NewAccount } from './account-operations';
 
 /** Where the shopper looks for a store: around a place, or by postal code. */
