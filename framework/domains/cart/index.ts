@@ -1,5 +1,8 @@
-export { createCartDomainEffect } from './effects';
-export { makeCartFacade } from './facade';
+export * from './adaptors';
+export * from './commands';
+export * from './effects';
+export * from './facade';
 export * from './hooks';
-export { createCartDomainReducer } from './reducers';
-export { cartDomainInitialState } from './state';
+export * from './records';
+export * from './reducers';
+export * from './state';

@@ -1,5 +1,8 @@
-export { createProductDomainEffect } from './effects';
-export { makeProductFacade } from './facade';
+export * from './adaptors';
+export * from './commands';
+export * from './effects';
+export * from './facade';
 export * from './hooks';
-export { createProductDomainReducer } from './reducers';
-export { productDomainInitialState } from './state';
+export * from './records';
+export * from './reducers';
+export * from './state';
