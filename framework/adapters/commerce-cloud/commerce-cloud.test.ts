@@ -66,6 +66,9 @@ test.each([
   const before = (await sandbox.requests()).length;
   expect(await shop.sessionManager.getCurrent()).toBeUndefined();
   expect((await sandbox.requests()).length - before).toBe(count);
+  // Nor does a sign-out need one, when the token has ended before.
+  await sandbox.fault({ match: 'DELETE .*/customers/auth$', status: 401 });
+  await shop.logout();
 });
 
 test('signing out also ends the session of the cookies when the token had ended before', async () => {

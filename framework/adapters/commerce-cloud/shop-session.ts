@@ -65,8 +65,7 @@ export class ShopSession {
   };
 
   sessionCookiesToToken = async (): Promise<CommerceSessionToken> => {
-    const cookies = await this.sessionManager.getCookies();
-    if (cookies && !/(^|;)\s*dwanonymous_/.test(cookies)) throw new Error('no session available');
+    if (!(await this.mayHaveCookies())) throw new Error('no session available');
     const token = await this.requestToken({ type: 'session' });
     if (!token) throw new Error('cannot get session token');
     return this.begin(token);
@@ -97,7 +96,8 @@ export class ShopSession {
       end(current).catch(async (failure) => {
         throwUnlessEnded(failure);
         // The cookies may know the shopper for longer than the token, and would sign them in again.
-        const session = await this.sessionCookiesToToken().catch(throwUnlessEnded);
+        const session =
+          (await this.mayHaveCookies()) && (await this.sessionCookiesToToken().catch(throwUnlessEnded));
         if (session) await end(session);
       }),
     );
@@ -173,6 +173,12 @@ export class ShopSession {
     other?: CommerceSessionToken,
   ): Promise<CommerceSessionToken> {
     return other ?? ended;
+  }
+
+  /** Whether there may be a session of the storefront, as far as the app knows its cookies. */
+  private async mayHaveCookies(): Promise<boolean> {
+    const cookies = await this.sessionManager.getCookies();
+    return !cookies || /(^|;)\s*dwanonymous_/.test(cookies);
   }
 
   private async requestToken(body: { type: string }, options?: RequestOptions) {
