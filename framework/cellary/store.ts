@@ -67,14 +67,6 @@ export class Store<State> {
     this.handlerActions.subscribe(handler.length === 1 ? handler[0] : createHandler(...handler));
   }
 
-  /** What is there already stays, be it a key of the state or a reducer that comes before the new ones. */
-  add({ initialState, reducers = [], effects = [], handlers = [] }: Partial<CellaryConfig<State>>): void {
-    if (initialState) this.states.next({ ...initialState, ...this.state });
-    this.registerReducer(combineActionReducers(...reducers));
-    this.registerEffect(combineEffects(...effects));
-    for (const handler of handlers) this.registerHandler(handler);
-  }
-
   /** From now on every action goes on to the enclosing store. */
   nestIn(enclosing: Store<unknown>): void {
     this.enclosing = enclosing;
@@ -109,8 +101,15 @@ export interface CellaryConfig<State = object> {
   readonly handlers?: readonly ActionHandler[];
 }
 
-export function initializeCellary<State>({ initialState, ...config }: CellaryConfig<State>): Store<State> {
+export function initializeCellary<State>({
+  initialState,
+  reducers = [],
+  effects = [],
+  handlers = [],
+}: CellaryConfig<State>): Store<State> {
   const store = new Store(initialState);
-  store.add(config);
+  store.registerReducer(combineActionReducers(...reducers));
+  store.registerEffect(combineEffects(...effects));
+  for (const handler of handlers) store.registerHandler(handler);
   return store;
 }

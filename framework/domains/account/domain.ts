@@ -8,11 +8,7 @@ import {
 import { createIdleState } from '@framework/cellary/async';
 import { createDomainEffect } from '@framework/domains/machinery/domain-effect';
 import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
-import {
-  createDomainInitialState,
-  type DomainState,
-  type InstanceContext,
-} from '@framework/domains/machinery/domain-state';
+import type { InstanceContext } from '@framework/domains/machinery/domain-state';
 import { buildAccountDataSourceEffect } from './account-effects';
 import { createAccountDataSourceActionCreators, createAccountDataSourceReducer } from './account-record';
 import {
@@ -32,9 +28,6 @@ import {
   createPaymentMethodsDataSourceReducer,
 } from './payment-methods';
 import type { AccountInstanceState, AccountSource } from './records';
-
-export const accountDomainInitialState: DomainState<AccountInstanceState> =
-  createDomainInitialState('account');
 
 export const createAccountInstanceInitialState = (
   context: InstanceContext<AccountSource>,

@@ -2,3 +2,4 @@ export { forgetCustomer } from './commands';
 export * from './domain';
 export { makeAccountDomainFacadeMapper, makeAccountInstanceFacade } from './facade';
 export * from './hooks';
+export { accountDomainInitialState } from './records';

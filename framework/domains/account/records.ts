@@ -9,7 +9,12 @@ import type {
   CommercePaymentMethod,
   SavedPaymentInput,
 } from '@framework/commerce/records';
-import type { InstanceContext, InstanceState } from '@framework/domains/machinery/domain-state';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceContext,
+  type InstanceState,
+} from '@framework/domains/machinery/domain-state';
 
 // What the domain asks for
 
@@ -99,3 +104,6 @@ export interface AccountInstanceState extends InstanceState {
   readonly orders: ListRecord<OrdersDataSource, PlacedOrder>;
   readonly paymentMethods: ListRecord<PaymentMethodsDataSource, CommercePaymentMethod>;
 }
+
+export const accountDomainInitialState: DomainState<AccountInstanceState> =
+  createDomainInitialState('account');

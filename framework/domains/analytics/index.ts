@@ -1,4 +1,4 @@
 export { createAnalyticsDomainEffect } from './effects';
 export * from './hooks';
+export { analyticsDomainInitialState } from './records';
 export { createAnalyticsDomainReducer } from './reducers';
-export { analyticsDomainInitialState } from './state';

@@ -1,5 +1,5 @@
 export { createCartDomainEffect } from './effects';
 export { makeCartFacade } from './facade';
 export * from './hooks';
+export { cartDomainInitialState } from './records';
 export { createCartDomainReducer } from './reducers';
-export { cartDomainInitialState } from './state';

@@ -1,5 +1,5 @@
 export { createContentDomainEffect } from './effects';
 export { makeContentFacade } from './facade';
 export * from './hooks';
+export { contentDomainInitialState } from './records';
 export { createContentDomainReducer } from './reducers';
-export { contentDomainInitialState } from './state';

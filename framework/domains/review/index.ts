@@ -1,4 +1,4 @@
 export { createReviewDomainEffect } from './effects';
 export * from './hooks';
+export { reviewDomainInitialState } from './records';
 export { createReviewDomainReducer } from './reducers';
-export { reviewDomainInitialState } from './state';

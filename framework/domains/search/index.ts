@@ -1,5 +1,5 @@
 export { createSearchDomainEffect } from './effects';
 export { makeSearchFacade } from './facade';
 export * from './hooks';
+export { searchDomainInitialState } from './records';
 export { createSearchDomainReducer } from './reducers';
-export { searchDomainInitialState } from './state';
