@@ -18,16 +18,17 @@ import {
 
 // What the domain asks for
 
-interface Outcome {
+/** Without one, nothing has changed. */
+export interface Outcome {
   readonly wasSuccess?: boolean;
 }
 
 export interface AccountDataSource {
   create(input: NewAccount & { password: string }): Promise<CommerceCustomerAccount>;
-  destroy(): Promise<Outcome>;
+  destroy(): Promise<Outcome | undefined>;
   fetch(): Promise<CommerceCustomerAccount>;
-  login(input: { email: string; password: string }): Promise<Outcome>;
-  logout(): Promise<Outcome>;
+  login(input: { email: string; password: string }): Promise<Outcome | undefined>;
+  logout(): Promise<Outcome | undefined>;
   resetPassword(input: { email: string }): Promise<unknown>;
   update(input: Partial<CommerceCustomerAccount>): Promise<CommerceCustomerAccount>;
   updatePassword(input: { currentPassword: string; newPassword: string }): Promise<unknown>;
