@@ -6,6 +6,7 @@ import {
   EMPTY_ENTITY_STATE,
 } from '@framework/cellary';
 import { createIdleState } from '@framework/cellary/async';
+import { commandsOf } from '@framework/domains/machinery/commands';
 import { createDomainEffect } from '@framework/domains/machinery/domain-effect';
 import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
 import type { InstanceContext } from '@framework/domains/machinery/domain-state';
@@ -58,7 +59,7 @@ export const createAccountInstanceInitialState = (
 
 export const createAccountDomainReducer = <Root>({ lens }: AccountDomain<Root>): ActionReducer<Root> =>
   createDomainReducer({
-    domainName: 'account',
+    ...commandsOf<AccountSource>('account'),
     lens,
     createInstanceInitialState: createAccountInstanceInitialState,
   });
@@ -74,7 +75,6 @@ export const createAccountInstanceReducer = <Root>(domain: AccountDomain<Root>):
 export const createAccountDomainEffect = <Root>({ lens }: AccountDomain<Root>): Effect<Root> =>
   createDomainEffect({
     domainName: 'account',
-    lens,
     createInstanceEffect: (instanceId) =>
       combineEffects(
         buildAccountDataSourceEffect({ lens, instanceId }),

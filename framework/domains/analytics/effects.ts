@@ -41,6 +41,5 @@ export const createAnalyticsDomainEffect = <Root>({
 }: DomainPlace<Root, AnalyticsInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'analytics',
-    lens,
     createInstanceEffect: (instanceId) => createAnalyticsEventsDispatcherEffect({ lens, instanceId }),
   });

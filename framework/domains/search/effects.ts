@@ -26,6 +26,5 @@ export const createSearchDomainEffect = <Root>({
 }: DomainPlace<Root, SearchInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'search',
-    lens,
     createInstanceEffect: (instanceId) => createSearchInstanceEffect({ lens, instanceId }),
   });

@@ -1,11 +1,12 @@
 import { type ActionReducer, combineActionReducers, matches, on } from '@framework/cellary';
+import { commandsOf } from '@framework/domains/machinery/commands';
 import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { routeByIds } from '@framework/domains/machinery/route-by-ids';
 import { createComponentAdaptor, createProductIndicesAdaptor, type InstancePlace } from './adaptors';
 import { createInstanceActionSpecifiers } from './commands';
 import { createProductIndexReducer } from './product-index';
-import type { SearchInstanceState } from './records';
+import type { SearchInstanceState, SearchSource } from './records';
 import { createSearchComponentReducer } from './search-component';
 import {
   createInitialComponentState,
@@ -37,5 +38,5 @@ export const createSearchDomainReducer = <Root>({
     routeByIds(['instanceId', 'productIndexId'], (ids) => createProductIndexReducer({ lens, ...ids })),
     routeByIds(['instanceId', 'componentId'], (ids) => createSearchComponentReducer({ lens, ...ids })),
     routeByIds(['instanceId'], (ids) => createSearchInstanceReducer({ lens, ...ids })),
-    createDomainReducer({ domainName: 'search', lens, createInstanceInitialState }),
+    createDomainReducer({ ...commandsOf<SearchSource>('search'), lens, createInstanceInitialState }),
   );
