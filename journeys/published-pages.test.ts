@@ -114,6 +114,31 @@ test('a page has controls that keep what is chosen, and lead on', async (t) => {
   await page.waitForURL('/account/store-locator/AU201');
 });
 
+test('a script finds all that it was promised, also while the domains are still on their way', async (t) => {
+  const page = await shop.visit(t, '/shop');
+  const isDrawn = Promise.withResolvers<void>();
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    if ((await response.text()).includes('integration:readyForRegistration')) await isDrawn.promise;
+    await route.fulfill({ response });
+  });
+  await page.goto('/demo/workbench');
+  for (const line of [
+    'Tools: Needle, Thread, Scissors',
+    'Hands: a hammer and a nail',
+    'Tab: BENCH_TAB',
+    'Help: Somebody lends a hand',
+    'Stranger: Not let in',
+    'Shop: on its way',
+  ]) {
+    await page.getByText(line, { exact: true }).waitFor();
+  }
+  isDrawn.resolve();
+  await page.getByText('Shop: delivers by solvane').waitFor();
+  await page.getByRole('button', { name: 'Open /demo/controls' }).click();
+  await heading(page, 'Halo 7/8 Leggings').waitFor();
+});
+
 test('editors take over pages of the app, which stands in for them when the builder fails', async (t) => {
   const page = await shop.visit(t);
   await shop.set({ published: ['own'] });

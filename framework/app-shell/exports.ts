@@ -3,9 +3,12 @@
 export { InjectedContextProvider, useDependency, useDependencyContext } from '@framework/injector';
 export * from '.';
 export { env, envs } from './environment';
+export { Navigator, TLApp } from './legacy/shell';
 export { makeModal, useModals } from './modals';
 export * from './router';
+export { buildPath } from './router/route';
 export { useButtonEffect } from './router/use-button-effect';
 export { useWebShell, WEB_SHELL_CONTEXT_TOKEN, WebShellContext } from './web-shell/context';
 export { makeDrawer } from './web-shell/drawer';
 export { WebShellProvider } from './web-shell/WebShellProvider';
+export * from './website-support';

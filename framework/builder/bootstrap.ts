@@ -3,6 +3,7 @@ import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
 import type { RouterOptions } from '@framework/app-shell/router/router';
 import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
 import { createHandler, matches } from '@framework/cellary';
+import { createInitialGlobalState } from '@framework/domains/integrations/state';
 import type { IntegrationContainer } from '@framework/domains/machinery/integration-container';
 import { BRAVIX_CONTENT_TOKEN } from '@framework/engagement/blocks/builder/token';
 import { Injector } from '@framework/injector';
@@ -110,8 +111,9 @@ export async function bootstrapBravixApp({
       externalRoutes: async () => makePublishedRoutes(await loadScreens(), routes, pageOptions),
     },
     cellary: {
-      initialState: {},
       ...config.cellary,
+      // Scripts read the domains from their first drawing on.
+      initialState: { ...createInitialGlobalState(), ...config.cellary?.initialState },
       handlers: [...handlers, ...(config.cellary?.handlers ?? [])],
     },
   });

@@ -11,6 +11,12 @@ export const EMPTY_ENTITY_STATE: EntityState<never> = { ids: [], entities: {} };
 
 export const defaultIdSelector = ({ id }: { readonly id: string }): string => id;
 
+/** The entity of the id, or the first one without an id. The empty text is an id too. */
+export const getDefaultedEntity =
+  (id?: string | null) =>
+  <Entity>(collection?: EntityState<Entity>): Entity | undefined =>
+    collection?.entities[id ?? collection.ids[0] ?? ''];
+
 type Entry<Entity> = readonly [id: string, entity: Entity];
 
 const entriesOf = <Entity>({ ids, entities }: EntityState<Entity>): Entry<Entity>[] =>

@@ -56,3 +56,24 @@ export const branchObject =
     Object.fromEntries(
       Object.entries<Step<In, unknown>>(branches).map(([name, step]) => [name, step(value)]),
     ) as Outs;
+
+/** Computes the value when it is first asked for, and never again. */
+export function memoize<Value>(compute: () => Value): () => Value {
+  let computed: { value: Value } | undefined;
+  return () => {
+    computed ??= { value: compute() };
+    return computed.value;
+  };
+}
+
+/** Of items that are the same to the test, the first one stays. */
+export function uniqueWith<Item>(
+  items: readonly Item[],
+  isSame: (one: Item, other: Item) => boolean,
+): Item[] {
+  const kept: Item[] = [];
+  for (const item of items) {
+    if (!kept.some((one) => isSame(one, item))) kept.push(item);
+  }
+  return kept;
+}

@@ -1,4 +1,4 @@
-import { fail, flatMapAll, flatten, isOk, ok, type Result, tryCatch } from './result';
+import { fail, flatMapAll, flatten, flattenRecord, isOk, ok, type Result, tryCatch } from './result';
 
 const sum = (...results: [Result<number, string>, Result<number, string>]) =>
   flatMapAll(...results, (one, other) => ok(one + other));
@@ -8,6 +8,8 @@ test('several results give the values of all or the first failure', () => {
   expect(sum(fail('first'), fail('second'))).toEqual(fail('first'));
   expect(flatten([ok(1), fail('first'), fail('second')])).toEqual(fail('first'));
   expect(flatten([ok(2), ok(1)])).toEqual(ok([2, 1]));
+  expect(flattenRecord({ one: ok(1), two: fail('first'), three: fail('second') })).toEqual(fail('first'));
+  expect(flattenRecord({ one: ok(1), two: ok(2) })).toEqual(ok({ one: 1, two: 2 }));
 });
 
 test('a success may hold nothing, a failure whatever was thrown', () => {

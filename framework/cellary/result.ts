@@ -43,6 +43,16 @@ export function flatten<Value, Reason>(results: readonly Result<Value, Reason>[]
   return ok(values);
 }
 
+/** The same for results with names, which their values keep. */
+export function flattenRecord<Value, Reason>(
+  results: Readonly<Record<string, Result<Value, Reason>>>,
+): Result<Record<string, Value>, Reason> {
+  const entries = flatten(
+    Object.entries(results).map(([name, result]) => (isOk(result) ? ok([name, result.ok] as const) : result)),
+  );
+  return isOk(entries) ? ok(Object.fromEntries(entries.ok)) : entries;
+}
+
 type ResultsOf<Values extends readonly unknown[], Reason> = {
   [Index in keyof Values]: Result<Values[Index], Reason>;
 };

@@ -67,7 +67,8 @@ test('an effect begins with the current state and ends with its subscription', (
   expect(seen).toEqual([5, 6]);
 });
 
-test('a reducer that fails tells the dispatcher and leaves the store working', () => {
+test('a reducer that fails is reported, and all else goes on', () => {
+  const report = jest.spyOn(console, 'error').mockReturnValue();
   const store = new Store(0);
   store.registerReducer(addReducer);
   store.registerReducer(
@@ -75,7 +76,12 @@ test('a reducer that fails tells the dispatcher and leaves the store working', (
       throw new Error('broken');
     }),
   );
-  expect(() => store.dispatch(double.create())).toThrow('broken');
+  store.registerHandler(matches(add), ({ payload }) => {
+    if (payload > 1) return;
+    store.dispatch(double.create());
+    store.dispatch(add.create(10));
+  });
   store.dispatch(add.create(1));
-  expect(store.state).toBe(1);
+  expect(store.state).toBe(11);
+  expect(report.mock.calls).toEqual([[expect.stringContaining('double'), new Error('broken')]]);
 });

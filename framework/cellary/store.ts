@@ -67,14 +67,6 @@ export class Store<State> {
     this.handlerActions.subscribe(handler.length === 1 ? handler[0] : createHandler(...handler));
   }
 
-  /** What is there already stays, be it a key of the state or a reducer that comes before the new ones. */
-  add({ initialState, reducers = [], effects = [], handlers = [] }: Partial<CellaryConfig<State>>): void {
-    if (initialState) this.states.next({ ...initialState, ...this.state });
-    this.registerReducer(combineActionReducers(...reducers));
-    this.registerEffect(combineEffects(...effects));
-    for (const handler of handlers) this.registerHandler(handler);
-  }
-
   /** From now on every action goes on to the enclosing store. */
   nestIn(enclosing: Store<unknown>): void {
     this.enclosing = enclosing;
@@ -95,10 +87,20 @@ export class Store<State> {
 
   /** Tells whether the action was meant for this store, be the state changed or not. */
   private reduce(action: Action): boolean {
-    const state = this.reducer(action)(this.state);
+    const state = this.nextState(action);
     const hasChanged = state !== this.state;
     if (hasChanged) this.states.next(state);
     return hasChanged || this.reducer.accepts?.(action) === true;
+  }
+
+  /** Reducers may come from a script. A broken one must keep nobody else from an action, nor from those behind it. */
+  private nextState(action: Action): State {
+    try {
+      return this.reducer(action)(this.state);
+    } catch (error) {
+      console.error(`The state could not follow ${action.actionKey}`, error);
+      return this.state;
+    }
   }
 }
 
@@ -109,8 +111,15 @@ export interface CellaryConfig<State = object> {
   readonly handlers?: readonly ActionHandler[];
 }
 
-export function initializeCellary<State>({ initialState, ...config }: CellaryConfig<State>): Store<State> {
+export function initializeCellary<State>({
+  initialState,
+  reducers = [],
+  effects = [],
+  handlers = [],
+}: CellaryConfig<State>): Store<State> {
   const store = new Store(initialState);
-  store.add(config);
+  store.registerReducer(combineActionReducers(...reducers));
+  store.registerEffect(combineEffects(...effects));
+  for (const handler of handlers) store.registerHandler(handler);
   return store;
 }

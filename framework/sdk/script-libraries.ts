@@ -1,6 +1,7 @@
-import * as TLApp from '@framework/app-shell/exports';
+import * as appShell from '@framework/app-shell/exports';
 import { LayoutBuilder, useAppliedTheme } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
+import { evaluateBundle } from '@framework/builder/scripts/evaluate-bundle';
 import { makeRegisterUnknownComponent } from '@framework/builder/scripts/register-components';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import { EngagementCompGhost, TLEngagement } from '@framework/builder-engagement';
@@ -88,7 +89,7 @@ export const scriptLibraries = {
   },
 
   // The framework
-  TLApp,
+  TLApp: { ...appShell, evaluateBundle },
   TLComponents: {
     ...appKit,
     CategoryListGhost,

@@ -1,4 +1,4 @@
-import type { DomainName } from '@framework/domains/integrations/domains';
+import type { DomainName } from '@framework/domains/integrations/state';
 import type { IntegrationContainer } from '@framework/domains/machinery/integration-container';
 
 const domains: DomainName[] = ['product', 'search', 'cart', 'account', 'review', 'content', 'analytics'];

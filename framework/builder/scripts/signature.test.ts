@@ -13,6 +13,7 @@ test.each([
   ['http://localhost:8888/a.js', true],
   ['http://builder.example/a.js', false],
   ['http://localhost.example/a.js', false],
+  [undefined, true],
 ])('in a build without a key, an unsigned script from %s: %s', async (link, isAllowed) => {
   loadEnvironment({ prod: { app: { bravix: { codeKey: '' } } } });
   const check = checkScript('run()', link);

@@ -35,10 +35,17 @@ function isSigned(script: string, key: string): Promise<boolean> {
   return check();
 }
 
-/** Throws unless the retailer has signed the script. It will have the shopper's session in reach. */
-export async function checkScript(script: string, link: string): Promise<void> {
+/**
+ * Throws unless the retailer has signed the script. It will have the shopper's session in reach. One without a link was
+ * handed over by another script.
+ */
+export async function checkScript(script: string, link?: string): Promise<void> {
   const key = env?.app?.bravix?.codeKey;
-  // An empty key is for builders that don't sign.
-  const isTrusted = key === '' ? isSecureAddress(link) : key !== undefined && (await isSigned(script, key));
-  if (!isTrusted) throw new Error(`The script ${link} is not signed by the key of this app`);
+  // An empty key is for builders that don't sign. A script that may run there also answers for what it hands over.
+  const isTrusted =
+    key === ''
+      ? link === undefined || isSecureAddress(link)
+      : key !== undefined && (await isSigned(script, key));
+  if (!isTrusted)
+    throw new Error(`The script ${link ?? 'of another one'} is not signed by the key of this app`);
 }

@@ -103,11 +103,11 @@ const styles = {
 };
 
 describe.each(Object.entries(styles))('a record told by its %s', (_, declare) => {
-  const start = (pages: AsyncState<string[]>) => {
+  const start = (pages?: AsyncState<string[]>) => {
     const calls = startCalls();
     const log: string[] = [];
-    const store = initializeCellary<State>({
-      initialState: { pages },
+    const store = initializeCellary<Partial<State>>({
+      initialState: pages ? { pages } : {},
       ...declare(calls.load),
       handlers: [({ subtype }: Action) => subtype && log.push(subtype)],
     });
@@ -138,6 +138,17 @@ describe.each(Object.entries(styles))('a record told by its %s', (_, declare) =>
     await answer('2');
     expect(store.state.pages).toEqual(createSuccessState(['1', '2']));
     expect(log).toEqual(['async:load-more', 'async:fail', 'async:load', 'async:succeed']);
+  });
+
+  test('a state without the record gets it with a call, not with a failure alone', async () => {
+    const { store, fetch, answer } = start();
+    store.dispatch(adaptor.actionCreators.revert.create(['1']));
+    store.dispatch(adaptor.actionCreators.fail.create('Error'));
+    expect(store.state).toEqual({});
+    fetch('1');
+    expect(store.state.pages?.status).toBe('loading');
+    await answer('1');
+    expect(store.state.pages).toEqual(createSuccessState(['1']));
   });
 
   test('an answer that something else has ended changes nothing', async () => {

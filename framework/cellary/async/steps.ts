@@ -67,22 +67,29 @@ export const createReducers = <Payload>(): AsyncReducers<Payload> => ({
   revert: (payload) => (record) => ({ ...record, payload }),
 });
 
-/** The same for what holds the record under the lens. A record that is gone doesn't come back. */
+/**
+ * The same for what holds the record under the lens. Where there is none yet, the steps that bring all of a record make
+ * one, and the others do nothing.
+ */
 export function createLensedReducers<Whole, Payload>(
   lens: Lens<Whole, AsyncState<Payload>>,
 ): AsyncReducers<Payload, Whole> {
-  const reducers = createReducers<Payload>();
-  const underLens =
+  const { fail, revert } = createReducers<Payload>();
+  const place =
+    (createRecord: (payload?: Payload) => AsyncState<Payload>): StepReducer<Payload, Whole> =>
+    (payload) =>
+      lens.set(createRecord(payload));
+  const change =
     <Value>(reducer: StepReducer<Value, AsyncState<Payload>>): StepReducer<Value, Whole> =>
     (value) =>
       withLens(lens)((record) => record && reducer(value)(record));
   return {
-    init: underLens(reducers.init),
-    load: underLens(reducers.load),
-    loadMore: underLens(reducers.loadMore),
-    succeed: underLens(reducers.succeed),
-    fail: underLens(reducers.fail),
-    revert: underLens(reducers.revert),
+    init: place(createIdleState),
+    load: place(createLoadingState),
+    loadMore: place(createLoadingMoreState),
+    succeed: place(createSuccessState),
+    fail: change(fail),
+    revert: change(revert),
   };
 }
 

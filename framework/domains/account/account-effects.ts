@@ -19,7 +19,7 @@ import {
 } from './account-record';
 import { createCustomerChanged, forgetCustomer } from './commands';
 import { buildCommandEffect, type InstancePlace } from './data-source-record';
-import type { AccountDataSource, DataSourceCommand } from './records';
+import type { AccountDataSource, DataSourceCommand, Outcome } from './records';
 
 type AccountUpdate = (account?: CommerceCustomerAccount) => CommerceCustomerAccount | undefined;
 
@@ -143,9 +143,9 @@ export const buildCreateAccountEffect = <Root>(place: InstancePlace<Root>): Effe
     async (source, input) => ({ hasChanged: true, update: hold(await source.create(input)) }),
   );
 
-const leave = ({ wasSuccess }: { wasSuccess?: boolean }): CustomerChange => ({
-  hasChanged: wasSuccess,
-  update: wasSuccess ? drop : keep,
+const leave = (outcome?: Outcome): CustomerChange => ({
+  hasChanged: outcome?.wasSuccess,
+  update: outcome?.wasSuccess ? drop : keep,
 });
 
 export const buildDestroyAccountEffect = <Root>(place: InstancePlace<Root>): Effect<Root> =>
@@ -162,7 +162,7 @@ export const buildLoginAccountEffect = <Root>(place: InstancePlace<Root>): Effec
   buildCustomerChangeEffect(
     place,
     createAccountInstanceActionSpecifiers(place).login,
-    async (source, input) => ({ hasChanged: (await source.login(input)).wasSuccess, update: drop }),
+    async (source, input) => ({ hasChanged: (await source.login(input))?.wasSuccess, update: drop }),
     (state) => {
       const account = createAccountDataSourceLens(place).get(state);
       return account ? [account.actionCreators.fetch.create()] : [];

@@ -5,6 +5,7 @@ import { createInitialGlobalState } from '@framework/domains/integrations/state'
 import { createDomainInternalActionCreators } from '@framework/domains/machinery/commands';
 import { waitFor } from '@testing-library/react-native';
 import { forgetCustomer, makeAccountInstanceFacade } from '.';
+import type { AccountDataSource } from './records';
 
 const domains = startDomains();
 const facadeOf = makeAccountInstanceFacade({ lens: domainsLens.extendWithPath('account') });
@@ -89,12 +90,10 @@ test('a list follows each change, and keeps what it has when one is refused', as
   await waitFor(() => expect(cards()).toMatchObject({ status: 'success', data: [] }));
 });
 
-/** A service that refuses without a failure, renames what it is told to, and has no orders. */
+/** A service that renames what it is told to, and has no orders. */
 const politeSource = {
   account: {
     fetch: async () => ({ firstName: 'Ada' }),
-    login: async () => ({ wasSuccess: false }),
-    logout: async () => ({ wasSuccess: false }),
     resetPassword: async () => undefined,
   },
   addresses: {
@@ -103,19 +102,29 @@ const politeSource = {
   },
 };
 
-async function openPolite(account?: Partial<typeof politeSource.account>) {
+async function openPolite(account: Partial<AccountDataSource>) {
   const store = new Store(createInitialGlobalState());
   await startIntegrations(store, { loadIntegrations: async () => [] });
   const { setInstance } = createDomainInternalActionCreators({ domainName: 'account' });
   const instance = { ...politeSource, account: { ...politeSource.account, ...account } };
-  store.dispatch(setInstance.create({ instanceId: '1', implementationName: 'polite', instance }));
+  const connect = () =>
+    store.dispatch(setInstance.create({ instanceId: '1', implementationName: 'polite', instance }));
+  connect();
   const view = viewAccount(store);
   const known = () => [view.account().data?.firstName, ...view.addresses().data.map(({ id }) => id)];
-  return { ...view, store, known };
+  return { ...view, store, known, connect };
 }
 
-test('only what had success changes the customer', async () => {
-  const { account, addresses, orders, readLists, statuses, known } = await openPolite();
+test.each([
+  ['a refusal', { wasSuccess: false }],
+  ['no word', undefined],
+])('only what had success changes the customer, which %s is not', async (_, outcome) => {
+  const refuse = async () => outcome;
+  const { account, addresses, orders, readLists, statuses, known } = await openPolite({
+    login: refuse,
+    logout: refuse,
+    destroy: refuse,
+  });
   const settled = () => waitFor(() => expect(statuses()).not.toContain('loading'));
 
   account().actions?.fetch();
@@ -127,6 +136,8 @@ test('only what had success changes the customer', async () => {
     failure: expect.stringMatching(/^TypeError: /),
   });
   account().actions?.logout();
+  await settled();
+  account().actions?.destroy();
   await settled();
   account().actions?.resetPassword({ email: ada.email });
   await settled();
@@ -162,4 +173,17 @@ test('a customer whom the app has told of stays in view when the sign-in is thro
   signIn.resolve({ wasSuccess: true });
   await new Promise((resolve) => setTimeout(resolve));
   expect([...seen]).toEqual(['Ada,Home,Work']);
+});
+
+test('what the former source of an instance still answers is worthless', async () => {
+  const customer = { ...ada, customerId: '1', login: ada.email, firstName: 'Ada', lastName: 'Lovelace' };
+  const answer = Promise.withResolvers<typeof customer>();
+  const { account, connect } = await openPolite({ fetch: () => answer.promise });
+  account().actions?.fetch();
+  connect();
+  answer.resolve(customer);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(account().status).toBe('idle');
+  account().actions?.fetch();
+  await waitFor(() => expect(account()).toMatchObject({ status: 'success', data: customer }));
 });

@@ -6,13 +6,10 @@ import {
   EMPTY_ENTITY_STATE,
 } from '@framework/cellary';
 import { createIdleState } from '@framework/cellary/async';
+import { commandsOf } from '@framework/domains/machinery/commands';
 import { createDomainEffect } from '@framework/domains/machinery/domain-effect';
 import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
-import {
-  createDomainInitialState,
-  type DomainState,
-  type InstanceContext,
-} from '@framework/domains/machinery/domain-state';
+import type { InstanceContext } from '@framework/domains/machinery/domain-state';
 import { buildAccountDataSourceEffect } from './account-effects';
 import { createAccountDataSourceActionCreators, createAccountDataSourceReducer } from './account-record';
 import {
@@ -32,9 +29,6 @@ import {
   createPaymentMethodsDataSourceReducer,
 } from './payment-methods';
 import type { AccountInstanceState, AccountSource } from './records';
-
-export const accountDomainInitialState: DomainState<AccountInstanceState> =
-  createDomainInitialState('account');
 
 export const createAccountInstanceInitialState = (
   context: InstanceContext<AccountSource>,
@@ -65,7 +59,7 @@ export const createAccountInstanceInitialState = (
 
 export const createAccountDomainReducer = <Root>({ lens }: AccountDomain<Root>): ActionReducer<Root> =>
   createDomainReducer({
-    domainName: 'account',
+    ...commandsOf<AccountSource>('account'),
     lens,
     createInstanceInitialState: createAccountInstanceInitialState,
   });
@@ -81,7 +75,6 @@ export const createAccountInstanceReducer = <Root>(domain: AccountDomain<Root>):
 export const createAccountDomainEffect = <Root>({ lens }: AccountDomain<Root>): Effect<Root> =>
   createDomainEffect({
     domainName: 'account',
-    lens,
     createInstanceEffect: (instanceId) =>
       combineEffects(
         buildAccountDataSourceEffect({ lens, instanceId }),

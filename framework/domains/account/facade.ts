@@ -1,12 +1,12 @@
-import { type ActionCreator, EMPTY_ENTITY_STATE, type EntityState } from '@framework/cellary';
+import {
+  type ActionCreator,
+  EMPTY_ENTITY_STATE,
+  type EntityState,
+  getDefaultedEntity,
+} from '@framework/cellary';
 import type { AsyncState } from '@framework/cellary/async';
 import type { DomainState } from '@framework/domains/machinery/domain-state';
-import {
-  bindCommands,
-  type Dispatch,
-  getDefaultedEntity,
-  makeFacade,
-} from '@framework/domains/machinery/facade';
+import { bindCommands, type Dispatch, makeFacade } from '@framework/domains/machinery/facade';
 import { oncePer } from '@framework/domains/machinery/once-per';
 import type { AccountDomain } from './data-source-record';
 import type { AccountInstanceState, ListEntry } from './records';

@@ -1,5 +1,5 @@
+import { getDefaultedEntity } from '@framework/cellary';
 import { appLens } from '@framework/domains/machinery/domain-state';
-import { getDefaultedEntity } from '@framework/domains/machinery/facade';
 import { useDomain, useFacade } from '@framework/domains/machinery/hooks';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import type { AccountDomain } from './data-source-record';

@@ -6,3 +6,4 @@ export { makeAccountDomainFacadeMapper, makeAccountInstanceFacade } from './faca
 export * from './hooks';
 export * from './orders';
 export * from './payment-methods';
+export * from './records';

@@ -9,20 +9,26 @@ import type {
   CommercePaymentMethod,
   SavedPaymentInput,
 } from '@framework/commerce/records';
-import type { InstanceContext, InstanceState } from '@framework/domains/machinery/domain-state';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceContext,
+  type InstanceState,
+} from '@framework/domains/machinery/domain-state';
 
 // What the domain asks for
 
-interface Outcome {
+/** Without one, nothing has changed. */
+export interface Outcome {
   readonly wasSuccess?: boolean;
 }
 
 export interface AccountDataSource {
   create(input: NewAccount & { password: string }): Promise<CommerceCustomerAccount>;
-  destroy(): Promise<Outcome>;
+  destroy(): Promise<Outcome | undefined>;
   fetch(): Promise<CommerceCustomerAccount>;
-  login(input: { email: string; password: string }): Promise<Outcome>;
-  logout(): Promise<Outcome>;
+  login(input: { email: string; password: string }): Promise<Outcome | undefined>;
+  logout(): Promise<Outcome | undefined>;
   resetPassword(input: { email: string }): Promise<unknown>;
   update(input: Partial<CommerceCustomerAccount>): Promise<CommerceCustomerAccount>;
   updatePassword(input: { currentPassword: string; newPassword: string }): Promise<unknown>;
@@ -99,3 +105,6 @@ export interface AccountInstanceState extends InstanceState {
   readonly orders: ListRecord<OrdersDataSource, PlacedOrder>;
   readonly paymentMethods: ListRecord<PaymentMethodsDataSource, CommercePaymentMethod>;
 }
+
+export const accountDomainInitialState: DomainState<AccountInstanceState> =
+  createDomainInitialState('account');

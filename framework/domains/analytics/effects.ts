@@ -44,6 +44,5 @@ export const createAnalyticsDomainEffect = <Root>({
 }: DomainPlace<Root, AnalyticsInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'analytics',
-    lens,
     createInstanceEffect: (instanceId) => createAnalyticsInstanceEffect({ lens, instanceId }),
   });

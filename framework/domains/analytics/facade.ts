@@ -1,10 +1,6 @@
+import { getDefaultedEntity } from '@framework/cellary';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
-import {
-  bindCommands,
-  type Dispatch,
-  getDefaultedEntity,
-  makeFacade,
-} from '@framework/domains/machinery/facade';
+import { bindCommands, type Dispatch, makeFacade } from '@framework/domains/machinery/facade';
 import type { AnalyticsInstanceState } from './records';
 
 const toApi = (dispatch: Dispatch, { instanceId, actionCreators }: AnalyticsInstanceState) => ({

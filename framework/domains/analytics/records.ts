@@ -1,5 +1,9 @@
 import type { AsyncState } from '@framework/cellary/async';
-import type { InstanceState } from '@framework/domains/machinery/domain-state';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceState,
+} from '@framework/domains/machinery/domain-state';
 import type { createDispatchAnalyticsEventActionCreators } from './commands';
 
 /** What the editors want to know of something that has happened. */
@@ -17,3 +21,6 @@ export interface AnalyticsInstanceState extends InstanceState {
   /** How the latest event has fared. */
   readonly analyticsEvent: AsyncState<string>;
 }
+
+export const analyticsDomainInitialState: DomainState<AnalyticsInstanceState> =
+  createDomainInitialState('analytics');

@@ -1,9 +1,10 @@
 import { type ActionReducer, combineActionReducers } from '@framework/cellary';
+import { commandsOf } from '@framework/domains/machinery/commands';
 import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { routeByIds } from '@framework/domains/machinery/route-by-ids';
 import { createAnalyticsDispatchAdaptor } from './adaptors';
-import type { AnalyticsInstanceState } from './records';
+import type { AnalyticsInstanceState, AnalyticsSource } from './records';
 import { createInstanceInitialState } from './state';
 
 export const createAnalyticsDomainReducer = <Root>({
@@ -11,5 +12,5 @@ export const createAnalyticsDomainReducer = <Root>({
 }: DomainPlace<Root, AnalyticsInstanceState>): ActionReducer<Root> =>
   combineActionReducers(
     routeByIds(['instanceId'], (ids) => createAnalyticsDispatchAdaptor({ lens, ...ids }).combinedReducer),
-    createDomainReducer({ domainName: 'analytics', lens, createInstanceInitialState }),
+    createDomainReducer({ ...commandsOf<AnalyticsSource>('analytics'), lens, createInstanceInitialState }),
   );

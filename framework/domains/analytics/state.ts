@@ -1,14 +1,7 @@
 import { createIdleState } from '@framework/cellary/async';
-import {
-  createDomainInitialState,
-  type DomainState,
-  type InstanceContext,
-} from '@framework/domains/machinery/domain-state';
+import type { InstanceContext } from '@framework/domains/machinery/domain-state';
 import { createDispatchAnalyticsEventActionCreators } from './commands';
 import type { AnalyticsInstanceState, AnalyticsSource } from './records';
-
-export const analyticsDomainInitialState: DomainState<AnalyticsInstanceState> =
-  createDomainInitialState('analytics');
 
 export const createInstanceInitialState = (
   context: InstanceContext<AnalyticsSource>,

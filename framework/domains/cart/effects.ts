@@ -43,6 +43,5 @@ export function createCartInstanceEffect<Root>(place: CartPlace<Root>): Effect<R
 export const createCartDomainEffect = <Root>({ lens }: DomainPlace<Root, CartInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'cart',
-    lens,
     createInstanceEffect: (instanceId) => createCartInstanceEffect({ lens, instanceId }),
   });

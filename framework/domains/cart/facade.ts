@@ -1,5 +1,6 @@
+import { getDefaultedEntity } from '@framework/cellary';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
-import { bindCommands, getDefaultedEntity, makeFacade } from '@framework/domains/machinery/facade';
+import { bindCommands, makeFacade } from '@framework/domains/machinery/facade';
 import type { CartInstanceState } from './records';
 
 export const makeCartFacade = <Root>(place: DomainPlace<Root, CartInstanceState>) =>

@@ -1,6 +1,10 @@
 import type { AsyncState } from '@framework/cellary/async';
 import type { CommerceCart } from '@framework/commerce/records';
-import type { InstanceState } from '@framework/domains/machinery/domain-state';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceState,
+} from '@framework/domains/machinery/domain-state';
 import type { createCartInstanceActionCreators } from './commands';
 
 export interface CartAddition {
@@ -39,3 +43,5 @@ export interface CartInstanceState extends InstanceState {
   readonly actionCreators: ReturnType<typeof createCartInstanceActionCreators>;
   readonly cart: AsyncState<CommerceCart>;
 }
+
+export const cartDomainInitialState: DomainState<CartInstanceState> = createDomainInitialState('cart');

@@ -1,13 +1,7 @@
 import { createIdleState } from '@framework/cellary/async';
-import {
-  createDomainInitialState,
-  type DomainState,
-  type InstanceContext,
-} from '@framework/domains/machinery/domain-state';
+import type { InstanceContext } from '@framework/domains/machinery/domain-state';
 import { createCartInstanceActionCreators } from './commands';
 import type { CartInstanceState, CartSource } from './records';
-
-export const cartDomainInitialState: DomainState<CartInstanceState> = createDomainInitialState('cart');
 
 export const createCartInstanceInitialState = (context: InstanceContext<CartSource>): CartInstanceState => ({
   actionCreators: createCartInstanceActionCreators(context),

@@ -54,6 +54,5 @@ export const createContentDomainEffect = <Root>({
 }: DomainPlace<Root, ContentInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'content',
-    lens,
     createInstanceEffect: (instanceId) => createContentInstanceEffect({ lens, instanceId }),
   });

@@ -1,11 +1,6 @@
+import { getDefaultedEntity } from '@framework/cellary';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
-import {
-  bindCommands,
-  type Dispatch,
-  getDefaultedEntity,
-  makeFacade,
-  makeView,
-} from '@framework/domains/machinery/facade';
+import { bindCommands, type Dispatch, makeFacade, makeView } from '@framework/domains/machinery/facade';
 import type { ContentEntryState, ContentInstanceState } from './records';
 
 const viewEntry = makeView((dispatch, { actionCreators, ...entry }: ContentEntryState) => ({

@@ -1,6 +1,10 @@
 import type { EntityState } from '@framework/cellary';
 import type { AsyncState } from '@framework/cellary/async';
-import type { InstanceState } from '@framework/domains/machinery/domain-state';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceState,
+} from '@framework/domains/machinery/domain-state';
 import type {
   createContentAvailableActionCreators,
   createContentEntryActionCreators,
@@ -37,3 +41,6 @@ export interface ContentInstanceState extends InstanceState {
   readonly contentEntries: EntityState<ContentEntryState>;
   readonly availableContent: AsyncState<EntityState<ContentModel>>;
 }
+
+export const contentDomainInitialState: DomainState<ContentInstanceState> =
+  createDomainInitialState('content');

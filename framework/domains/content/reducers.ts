@@ -1,4 +1,5 @@
 import { type ActionReducer, combineActionReducers, matches, on } from '@framework/cellary';
+import { commandsOf } from '@framework/domains/machinery/commands';
 import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { routeByIds } from '@framework/domains/machinery/route-by-ids';
@@ -10,7 +11,7 @@ import {
   type InstancePlace,
 } from './adaptors';
 import { createInstanceActionSpecifiers } from './commands';
-import type { ContentInstanceState } from './records';
+import type { ContentInstanceState, ContentSource } from './records';
 import { createInitialContentEntryState, createInstanceInitialState } from './state';
 
 /** Lets the entries of an instance come and go. */
@@ -36,5 +37,5 @@ export const createContentDomainReducer = <Root>({
     routeByIds(['instanceId', 'contentEntryId'], (ids) => createContentEntryReducer({ lens, ...ids })),
     routeByIds(['instanceId'], (ids) => createContentAvailableReducer({ lens, ...ids })),
     routeByIds(['instanceId'], (ids) => createContentInstanceReducer({ lens, ...ids })),
-    createDomainReducer({ domainName: 'content', lens, createInstanceInitialState }),
+    createDomainReducer({ ...commandsOf<ContentSource>('content'), lens, createInstanceInitialState }),
   );

@@ -1,10 +1,6 @@
 import { EMPTY_ENTITY_STATE } from '@framework/cellary';
 import { createIdleState } from '@framework/cellary/async';
-import {
-  createDomainInitialState,
-  type DomainState,
-  type InstanceContext,
-} from '@framework/domains/machinery/domain-state';
+import type { InstanceContext } from '@framework/domains/machinery/domain-state';
 import {
   type ContentEntryParameters,
   createContentAvailableActionCreators,
@@ -12,9 +8,6 @@ import {
   createContentInstanceActionCreators,
 } from './commands';
 import type { ContentEntryState, ContentInstanceState, ContentSource } from './records';
-
-export const contentDomainInitialState: DomainState<ContentInstanceState> =
-  createDomainInitialState('content');
 
 export const createInstanceInitialState = (
   context: InstanceContext<ContentSource>,

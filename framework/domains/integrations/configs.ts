@@ -1,6 +1,5 @@
-import type { Action } from '@framework/cellary';
+import { type Action, getDefaultedEntity } from '@framework/cellary';
 import type { DomainState } from '@framework/domains/machinery/domain-state';
-import { getDefaultedEntity } from '@framework/domains/machinery/facade';
 import { type BuilderIntegration, domainNameOf } from './builder-integration';
 import type { IntegrationState } from './state';
 

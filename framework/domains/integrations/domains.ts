@@ -1,48 +1,12 @@
 import type { ActionReducer, ComposableLens, Effect } from '@framework/cellary';
-import { accountDomainInitialState, createAccountDomainStateManager } from '@framework/domains/account';
-import {
-  analyticsDomainInitialState,
-  createAnalyticsDomainEffect,
-  createAnalyticsDomainReducer,
-} from '@framework/domains/analytics';
-import {
-  cartDomainInitialState,
-  createCartDomainEffect,
-  createCartDomainReducer,
-} from '@framework/domains/cart';
-import {
-  contentDomainInitialState,
-  createContentDomainEffect,
-  createContentDomainReducer,
-} from '@framework/domains/content';
-import {
-  createProductDomainEffect,
-  createProductDomainReducer,
-  productDomainInitialState,
-} from '@framework/domains/product';
-import {
-  createReviewDomainEffect,
-  createReviewDomainReducer,
-  reviewDomainInitialState,
-} from '@framework/domains/review';
-import {
-  createSearchDomainEffect,
-  createSearchDomainReducer,
-  searchDomainInitialState,
-} from '@framework/domains/search';
-import type { IntegrationState } from './state';
-
-export const domainsInitialState = {
-  account: accountDomainInitialState,
-  analytics: analyticsDomainInitialState,
-  review: reviewDomainInitialState,
-  search: searchDomainInitialState,
-  product: productDomainInitialState,
-  cart: cartDomainInitialState,
-  content: contentDomainInitialState,
-};
-
-export type DomainName = keyof typeof domainsInitialState;
+import { createAccountDomainStateManager } from '@framework/domains/account';
+import { createAnalyticsDomainEffect, createAnalyticsDomainReducer } from '@framework/domains/analytics';
+import { createCartDomainEffect, createCartDomainReducer } from '@framework/domains/cart';
+import { createContentDomainEffect, createContentDomainReducer } from '@framework/domains/content';
+import { createProductDomainEffect, createProductDomainReducer } from '@framework/domains/product';
+import { createReviewDomainEffect, createReviewDomainReducer } from '@framework/domains/review';
+import { createSearchDomainEffect, createSearchDomainReducer } from '@framework/domains/search';
+import type { DomainName, IntegrationState } from './state';
 
 interface DomainStateManager<Root> {
   readonly reducer: ActionReducer<Root>;

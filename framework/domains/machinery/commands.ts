@@ -33,6 +33,16 @@ export const createDomainInternalActionCreators = <Source>({ domainName }: { dom
   }),
 });
 
+export type DomainInternalActionCreators<Source> = ReturnType<
+  typeof createDomainInternalActionCreators<Source>
+>;
+
+/** Both, as the reducer of a domain takes them. */
+export const commandsOf = <Source>(domainName: string) => ({
+  actionCreators: createDomainActionCreators({ domainName }),
+  internalActionCreators: createDomainInternalActionCreators<Source>({ domainName }),
+});
+
 /** The same commands without a data source: they recognise actions, and never make one. */
 export const specifiersOf =
   <Context extends { readonly instance: unknown }, Creators>(create: (context: Context) => Creators) =>

@@ -1,9 +1,8 @@
-import { type Action, combineEffects, type Effect, ofType } from '@framework/cellary';
-import { Observable } from '@framework/streams';
+import { type Action, combineEffects, type Effect, matches, ofType } from '@framework/cellary';
+import { filter, Observable } from '@framework/streams';
 import { createDomainActionCreators, createDomainInternalActionCreators } from './commands';
-import type { DomainPlace, InstanceState } from './domain-state';
-import { effectPerId } from './effect-per-id';
 import type { DomainConfig, IntegrationContainer } from './integration-container';
+import { mergeMap, takeUntil } from './streams';
 
 /** Announces what the container that a configuration names has for the domain. */
 function announceInstances(domainName: string): Effect<unknown> {
@@ -32,15 +31,37 @@ function announceInstances(domainName: string): Effect<unknown> {
     });
 }
 
-export const createDomainEffect = <Root, Instance extends InstanceState>({
+/** Runs the effect of each instance from when it comes until it goes, or another one takes its place. */
+function runInstances<Root>(
+  domainName: string,
+  createInstanceEffect: (instanceId: string) => Effect<Root>,
+): Effect<Root> {
+  const { removeInstance } = createDomainActionCreators({ domainName });
+  const { setInstance } = createDomainInternalActionCreators({ domainName });
+  const isEndOf =
+    (instanceId: string): ((action: Action) => boolean) =>
+    (action) =>
+      (matches(removeInstance)(action) && action.payload === instanceId) ||
+      (matches(setInstance)(action) && action.payload.instanceId === instanceId);
+  return (action$, state$) =>
+    action$.pipe(
+      ofType(setInstance),
+      mergeMap(({ payload: { instanceId } }) =>
+        createInstanceEffect(instanceId)(action$, state$).pipe(
+          takeUntil(action$.pipe(filter(isEndOf(instanceId)))),
+        ),
+      ),
+    );
+}
+
+export const createDomainEffect = <Root>({
   domainName,
-  lens,
   createInstanceEffect,
-}: DomainPlace<Root, Instance> & {
+}: {
   domainName: string;
-  createInstanceEffect: (instanceId: string) => Effect<Root>;
+  createInstanceEffect?: (instanceId: string) => Effect<Root>;
 }): Effect<Root> =>
   combineEffects<Root>(
     announceInstances(domainName),
-    effectPerId((state) => lens.get(state)?.instances.ids, createInstanceEffect),
+    ...(createInstanceEffect ? [runInstances(domainName, createInstanceEffect)] : []),
   );

@@ -5,7 +5,7 @@ import {
   matches,
   on,
 } from '@framework/cellary';
-import { createDomainActionCreators, createDomainInternalActionCreators } from './commands';
+import type { DomainActionCreators, DomainInternalActionCreators } from './commands';
 import type { DomainPlace, InstanceContext, InstanceState } from './domain-state';
 
 export const createDomainAdaptors = <Root, Instance extends InstanceState>({
@@ -19,15 +19,15 @@ export const createDomainAdaptors = <Root, Instance extends InstanceState>({
 
 /** Lets the instances of a domain come and go. One that comes again takes the place of the former. */
 export function createDomainReducer<Root, Instance extends InstanceState, Source>({
-  domainName,
   lens,
   createInstanceInitialState,
+  actionCreators: { removeInstance },
+  internalActionCreators: { setInstance },
 }: DomainPlace<Root, Instance> & {
-  domainName: string;
   createInstanceInitialState: (context: InstanceContext<Source>) => Instance;
+  actionCreators: Pick<DomainActionCreators, 'removeInstance'>;
+  internalActionCreators: DomainInternalActionCreators<Source>;
 }): ActionReducer<Root> {
-  const { removeInstance } = createDomainActionCreators({ domainName });
-  const { setInstance } = createDomainInternalActionCreators<Source>({ domainName });
   const { setOne, removeOne } = createDomainAdaptors({ lens }).instances.lensedReducers;
   return combineActionReducers(
     on(matches(setInstance), ({ payload }) => setOne(createInstanceInitialState(payload))),

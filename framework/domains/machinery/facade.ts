@@ -1,13 +1,7 @@
-import type { Action, ActionCreator, EntityState, Store } from '@framework/cellary';
+import type { Action, ActionCreator, Store } from '@framework/cellary';
 import { map, type Observable } from '@framework/streams';
 import type { DomainPlace, DomainState, InstanceState } from './domain-state';
 import { oncePer } from './once-per';
-
-/** The entity of the id, or the first one without an id. The empty text is an id too. */
-export const getDefaultedEntity =
-  (id?: string | null) =>
-  <Entity>(collection?: EntityState<Entity>): Entity | undefined =>
-    collection?.entities[id ?? collection.ids[0] ?? ''];
 
 export type Dispatch = (action: Action) => void;
 

@@ -2,4 +2,5 @@
 
 export { of } from 'rxjs/internal/observable/of';
 export { mergeMap } from 'rxjs/internal/operators/mergeMap';
+export { takeUntil } from 'rxjs/internal/operators/takeUntil';
 export { withLatestFrom } from 'rxjs/internal/operators/withLatestFrom';

@@ -51,6 +51,5 @@ export const createProductDomainEffect = <Root>({
 }: DomainPlace<Root, ProductInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'product',
-    lens,
     createInstanceEffect: (instanceId) => createProductInstanceEffect({ lens, instanceId }),
   });

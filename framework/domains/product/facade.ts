@@ -1,12 +1,7 @@
+import { getDefaultedEntity } from '@framework/cellary';
 import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
-import {
-  bindCommands,
-  type Dispatch,
-  getDefaultedEntity,
-  makeFacade,
-  makeView,
-} from '@framework/domains/machinery/facade';
+import { bindCommands, type Dispatch, makeFacade, makeView } from '@framework/domains/machinery/facade';
 import { selectOptions } from './adaptors';
 import type { CategoryDataState, ProductDataState, ProductInstanceState } from './records';
 

@@ -1,5 +1,5 @@
+import { getDefaultedEntity } from '@framework/cellary';
 import { appLens, type DomainPlace } from '@framework/domains/machinery/domain-state';
-import { getDefaultedEntity } from '@framework/domains/machinery/facade';
 import { useDomain, useFacade } from '@framework/domains/machinery/hooks';
 import { makeProductFacade } from './facade';
 import type { ProductInstanceState } from './records';

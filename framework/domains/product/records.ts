@@ -8,7 +8,11 @@ import type {
   CommerceProduct,
   CommerceVariant,
 } from '@framework/commerce/records';
-import type { InstanceState } from '@framework/domains/machinery/domain-state';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceState,
+} from '@framework/domains/machinery/domain-state';
 import type { ToldByService } from '@framework/domains/machinery/told-by-service';
 import type {
   createCategoryActionCreators,
@@ -70,3 +74,6 @@ export interface ProductInstanceState extends InstanceState {
   readonly products: EntityState<ProductDataState>;
   readonly categories: EntityState<CategoryDataState>;
 }
+
+export const productDomainInitialState: DomainState<ProductInstanceState> =
+  createDomainInitialState('product');

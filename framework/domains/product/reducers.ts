@@ -1,4 +1,5 @@
 import { type ActionReducer, combineActionReducers, matches, on, withLens } from '@framework/cellary';
+import { commandsOf } from '@framework/domains/machinery/commands';
 import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { routeByIds } from '@framework/domains/machinery/route-by-ids';
@@ -16,7 +17,7 @@ import {
 } from './adaptors';
 import { createProductDataActionSpecifiers, createProductInstanceActionSpecifiers } from './commands';
 import { chooseOption, type ProductChoice, presentProduct } from './options';
-import type { DomainProduct, ProductDataState, ProductInstanceState } from './records';
+import type { DomainProduct, ProductDataState, ProductInstanceState, ProductSource } from './records';
 import {
   createCategoryInitialState,
   createInstanceInitialState,
@@ -73,5 +74,5 @@ export const createProductDomainReducer = <Root>({
     routeByIds(['instanceId', 'categoryId'], (ids) => createCategoryReducer({ lens, ...ids })),
     routeByIds(['instanceId', 'productId'], (ids) => createProductReducer({ lens, ...ids })),
     routeByIds(['instanceId'], (ids) => createProductInstanceReducer({ lens, ...ids })),
-    createDomainReducer({ domainName: 'product', lens, createInstanceInitialState }),
+    createDomainReducer({ ...commandsOf<ProductSource>('product'), lens, createInstanceInitialState }),
   );

@@ -1,10 +1,6 @@
 import { EMPTY_ENTITY_STATE } from '@framework/cellary';
 import { createIdleState } from '@framework/cellary/async';
-import {
-  createDomainInitialState,
-  type DomainState,
-  type InstanceContext,
-} from '@framework/domains/machinery/domain-state';
+import type { InstanceContext } from '@framework/domains/machinery/domain-state';
 import {
   type CategoryParameters,
   createCategoryActionCreators,
@@ -13,9 +9,6 @@ import {
   type ProductParameters,
 } from './commands';
 import type { CategoryDataState, ProductDataState, ProductInstanceState, ProductSource } from './records';
-
-export const productDomainInitialState: DomainState<ProductInstanceState> =
-  createDomainInitialState('product');
 
 export const createInstanceInitialState = (
   context: InstanceContext<ProductSource>,

@@ -46,6 +46,5 @@ export const createReviewDomainEffect = <Root>({
 }: DomainPlace<Root, ReviewInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'review',
-    lens,
     createInstanceEffect: (instanceId) => createReviewInstanceEffect({ lens, instanceId }),
   });

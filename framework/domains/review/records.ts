@@ -1,7 +1,11 @@
 import type { EntityState } from '@framework/cellary';
 import type { AsyncState } from '@framework/cellary/async';
 import type { Review, ReviewDetails } from '@framework/commerce/records';
-import type { InstanceState } from '@framework/domains/machinery/domain-state';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceState,
+} from '@framework/domains/machinery/domain-state';
 import type {
   createReviewInstanceActionCreators,
   createReviewListActionCreators,
@@ -54,3 +58,5 @@ export interface ReviewInstanceState extends InstanceState {
   readonly submitReviewData: AsyncState<unknown>;
   readonly reviewList: EntityState<ReviewListState>;
 }
+
+export const reviewDomainInitialState: DomainState<ReviewInstanceState> = createDomainInitialState('review');

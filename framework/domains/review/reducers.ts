@@ -1,4 +1,5 @@
 import { type ActionReducer, combineActionReducers, matches, on } from '@framework/cellary';
+import { commandsOf } from '@framework/domains/machinery/commands';
 import { createDomainReducer } from '@framework/domains/machinery/domain-reducer';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { routeByIds } from '@framework/domains/machinery/route-by-ids';
@@ -10,7 +11,7 @@ import {
   type ReviewListPlace,
 } from './adaptors';
 import { createReviewInstanceActionSpecifiers } from './commands';
-import type { ReviewInstanceState } from './records';
+import type { ReviewInstanceState, ReviewSource } from './records';
 import { createInitialReviewListState, createReviewInstanceInitialState } from './state';
 
 /** Lets the review lists of an instance come and go. */
@@ -43,7 +44,7 @@ export const createReviewDomainReducer = <Root>({
     createSubmitReviewReducer({ lens }),
     routeByIds(['instanceId'], (ids) => createReviewInstanceReducer({ lens, ...ids })),
     createDomainReducer({
-      domainName: 'review',
+      ...commandsOf<ReviewSource>('review'),
       lens,
       createInstanceInitialState: createReviewInstanceInitialState,
     }),

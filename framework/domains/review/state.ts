@@ -1,10 +1,6 @@
 import { EMPTY_ENTITY_STATE } from '@framework/cellary';
 import { createIdleState } from '@framework/cellary/async';
-import {
-  createDomainInitialState,
-  type DomainState,
-  type InstanceContext,
-} from '@framework/domains/machinery/domain-state';
+import type { InstanceContext } from '@framework/domains/machinery/domain-state';
 import {
   createReviewInstanceActionCreators,
   createReviewListActionCreators,
@@ -12,8 +8,6 @@ import {
   type ReviewListParameters,
 } from './commands';
 import type { ReviewInstanceState, ReviewListState, ReviewSource } from './records';
-
-export const reviewDomainInitialState: DomainState<ReviewInstanceState> = createDomainInitialState('review');
 
 export const createReviewInstanceInitialState = (
   context: InstanceContext<ReviewSource>,

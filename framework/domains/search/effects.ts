@@ -4,7 +4,7 @@ import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { effectPerId } from '@framework/domains/machinery/effect-per-id';
 import type { InstancePlace } from './adaptors';
 import { createProductIndexEffect } from './product-index';
-import type { SearchInstanceState } from './records';
+import { SEARCH_DOMAIN_NAME, type SearchInstanceState } from './records';
 import { createSearchComponentEffect } from './search-component';
 
 export function createSearchInstanceEffect<Root>(place: InstancePlace<Root>): Effect<Root> {
@@ -25,7 +25,6 @@ export const createSearchDomainEffect = <Root>({
   lens,
 }: DomainPlace<Root, SearchInstanceState>): Effect<Root> =>
   createDomainEffect({
-    domainName: 'search',
-    lens,
+    domainName: SEARCH_DOMAIN_NAME,
     createInstanceEffect: (instanceId) => createSearchInstanceEffect({ lens, instanceId }),
   });

@@ -1,13 +1,7 @@
-import { createLens, type EntityState, makeSelectAll } from '@framework/cellary';
+import { createLens, type EntityState, getDefaultedEntity, makeSelectAll } from '@framework/cellary';
 import type { AsyncState } from '@framework/cellary/async';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
-import {
-  bindCommands,
-  type Dispatch,
-  getDefaultedEntity,
-  makeFacade,
-  makeView,
-} from '@framework/domains/machinery/facade';
+import { bindCommands, type Dispatch, makeFacade, makeView } from '@framework/domains/machinery/facade';
 import type {
   ProductIndexQuery,
   ProductIndexState,

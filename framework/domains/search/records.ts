@@ -7,7 +7,11 @@ import type {
   CommerceSelectedRefinements,
   CommerceSortingOption,
 } from '@framework/commerce/records';
-import type { InstanceState } from '@framework/domains/machinery/domain-state';
+import {
+  createDomainInitialState,
+  type DomainState,
+  type InstanceState,
+} from '@framework/domains/machinery/domain-state';
 import type { ToldByService } from '@framework/domains/machinery/told-by-service';
 import type {
   createInstanceActionCreators,
@@ -104,3 +108,6 @@ export interface SearchInstanceState extends InstanceState {
   readonly searchComponents: EntityState<SearchComponentState>;
   readonly productIndices: EntityState<ProductIndexState>;
 }
+
+export const searchDomainInitialState: DomainState<SearchInstanceState> =
+  createDomainInitialState(SEARCH_DOMAIN_NAME);

@@ -3,7 +3,11 @@ import { createDomainReducer } from '@framework/domains/machinery/domain-reducer
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { routeByIds } from '@framework/domains/machinery/route-by-ids';
 import { createComponentAdaptor, createProductIndicesAdaptor, type InstancePlace } from './adaptors';
-import { createInstanceActionSpecifiers } from './commands';
+import {
+  createInstanceActionSpecifiers,
+  searchDomainActionCreators,
+  searchDomainInternalActionCreators,
+} from './commands';
 import { createProductIndexReducer } from './product-index';
 import type { SearchInstanceState } from './records';
 import { createSearchComponentReducer } from './search-component';
@@ -37,5 +41,10 @@ export const createSearchDomainReducer = <Root>({
     routeByIds(['instanceId', 'productIndexId'], (ids) => createProductIndexReducer({ lens, ...ids })),
     routeByIds(['instanceId', 'componentId'], (ids) => createSearchComponentReducer({ lens, ...ids })),
     routeByIds(['instanceId'], (ids) => createSearchInstanceReducer({ lens, ...ids })),
-    createDomainReducer({ domainName: 'search', lens, createInstanceInitialState }),
+    createDomainReducer({
+      lens,
+      createInstanceInitialState,
+      actionCreators: searchDomainActionCreators,
+      internalActionCreators: searchDomainInternalActionCreators,
+    }),
   );

@@ -1,10 +1,6 @@
 import { EMPTY_ENTITY_STATE } from '@framework/cellary';
 import { createIdleState } from '@framework/cellary/async';
-import {
-  createDomainInitialState,
-  type DomainState,
-  type InstanceContext,
-} from '@framework/domains/machinery/domain-state';
+import type { InstanceContext } from '@framework/domains/machinery/domain-state';
 import {
   createInstanceActionCreators,
   createProductIndexActionCreators,
@@ -13,8 +9,6 @@ import {
   type SearchComponentParameters,
 } from './commands';
 import type { ProductIndexState, SearchComponentState, SearchInstanceState, SearchSource } from './records';
-
-export const searchDomainInitialState: DomainState<SearchInstanceState> = createDomainInitialState('search');
 
 export const createInstanceInitialState = (context: InstanceContext<SearchSource>): SearchInstanceState => ({
   instanceId: context.instanceId,

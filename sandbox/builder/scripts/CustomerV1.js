@@ -14,8 +14,8 @@ globalThis.import = ({ children }) => {
   const { integrations } = Cellary.useStoreState(store);
   const { styles } = useAppliedTheme();
   const [hasTried, setHasTried] = React.useState(false);
-  const { ids = [], entities = {} } = integrations?.domains.account?.instances ?? {};
-  const { data = {}, actionCreators } = entities[ids[0]]?.account ?? {};
+  const customers = Cellary.getDefaultedEntity()(integrations.domains.account.instances);
+  const { data = {}, actionCreators } = customers?.account ?? {};
   const send = (command, ...args) => store.dispatch(actionCreators[command].create(...args));
   React.useEffect(() => {
     if (data.status === 'idle') send('fetch');
