@@ -4,7 +4,6 @@ import {
   type LegacyScreen,
   type LegacyTab,
 } from '@framework/app-shell/legacy/config';
-import { DevMenu } from '@framework/app-shell/legacy/dev-menu/DevMenu';
 import { defaultIdFromName, deprecatedOptions, stackIdOf } from '@framework/app-shell/legacy/tabs';
 import { showDevMenu } from '@platform/native-constants';
 import {
@@ -53,7 +52,7 @@ export class TLApp extends TLAppBase {
   registerScreens(): void {
     const { screens, notFoundRedirect: target } = this.appConfig;
     for (const [name, screen] of Object.entries(screens)) this.registerScreen(name, screen);
-    if (this.shouldShowDevMenu()) this.registerScreen(DEV_MENU, DevMenu);
+    if (this.shouldShowDevMenu()) void this.registerDevMenu();
     if (target) this.registerScreen('*', isLegacyScreen(target) ? target : NotFound(target));
   }
 
@@ -96,6 +95,16 @@ export class TLApp extends TLAppBase {
   private async withSavedScreen(first: ComponentLayout) {
     const saved = this.shouldShowDevMenu() ? await this.getSavedScreen() : undefined;
     return [first, ...(saved ? [saved] : [])].map((component) => ({ component }));
+  }
+
+  /** Shoppers are spared its code. */
+  private async registerDevMenu(): Promise<void> {
+    try {
+      const { DevMenu } = await import('@framework/app-shell/legacy/dev-menu/DevMenu');
+      this.registerScreen(DEV_MENU, DevMenu);
+    } catch (error) {
+      console.warn('The app goes without its developer menu', error);
+    }
   }
 
   private registerScreen(name: string, screen: LegacyScreen): void {
