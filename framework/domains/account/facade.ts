@@ -7,7 +7,7 @@ import {
   getDefaultedEntity,
   makeFacade,
 } from '@framework/domains/machinery/facade';
-import { oncePer } from '@framework/domains/machinery/once-per';
+import { oncePer } from '@framework/once-per';
 import type { AccountDomain } from './data-source-record';
 import type { AccountInstanceState, ListEntry } from './records';
 

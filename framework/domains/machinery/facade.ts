@@ -1,7 +1,7 @@
 import type { Action, ActionCreator, EntityState, Store } from '@framework/cellary';
+import { oncePer } from '@framework/once-per';
 import { map, type Observable } from '@framework/streams';
 import type { DomainPlace, DomainState, InstanceState } from './domain-state';
-import { oncePer } from './once-per';
 
 /** The entity of the id, or the first one without an id. The empty text is an id too. */
 export const getDefaultedEntity =
