@@ -104,7 +104,12 @@ export interface CommerceDataSource {
   fetchContentResources?(contentIds: readonly string[], locale?: string): Promise<CommerceContentResource[]>;
 
   fetchCart(options?: FetchCartOptions): Promise<CommerceCart | NoCart>;
-  addToCart(productId: string, quantity?: number, product?: CommerceProduct): Promise<CommerceCart>;
+  /** Not every shop knows a variant without its product. */
+  addToCart(
+    productId: string,
+    quantity?: number,
+    product?: Pick<CommerceProduct, 'id' | 'master'>,
+  ): Promise<CommerceCart>;
   removeCartItem(itemId: string): Promise<CommerceCart>;
   updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart>;
   applyPromo(code: string): Promise<CommerceCart>;

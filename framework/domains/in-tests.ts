@@ -1,6 +1,7 @@
 import { startShop } from '@framework/adapters/commerce-cloud/in-tests';
 import { BazaarvoiceDataSource } from '@framework/adapters/services/reviews/bazaarvoice';
 import { type Action, createLens, Store } from '@framework/cellary';
+import type { CommerceDataSource } from '@framework/commerce';
 import type { Observable } from '@framework/streams';
 import { waitFor } from '@testing-library/react-native';
 import { commerceContainer } from './commerce-container';
@@ -34,8 +35,7 @@ export function startDomains() {
   const { sandbox, openShop } = startShop();
   return {
     sandbox,
-    async openStore() {
-      const shop = openShop();
+    async openStore(shop: CommerceDataSource = openShop()) {
       const reviews = new BazaarvoiceDataSource({ endpoint: `${sandbox.url}/reviews-api/`, passkey: 'key' });
       const analytics = { click: jest.fn(), screenview: jest.fn() };
       const container = commerceContainer({ name: 'shop', shop, reviews, analytics });

@@ -35,7 +35,11 @@ const findOffer = ({ items, bonusDiscountLineItems = [] }: CommerceCart, product
 /** The operations take the current bag, whichever one a caller names. */
 export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends CurrentCartMixin(base) {
-    addToCart(productId: string, quantity = 1, product?: CommerceProduct): Promise<CommerceCart> {
+    addToCart(
+      productId: string,
+      quantity = 1,
+      product?: Pick<CommerceProduct, 'id' | 'master'>,
+    ): Promise<CommerceCart> {
       const masterId = product && withShownMaster(product).master?.id;
       return this.basketWrite((cart) => {
         this.expectProducts(masterId ? [productId, masterId] : [productId]);

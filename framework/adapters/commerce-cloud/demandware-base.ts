@@ -29,7 +29,9 @@ export interface DemandwareConfig extends ShopSessionConfig {
 }
 
 /** The master of physical gift cards is no product that could be shown. */
-export const withShownMaster = (product: CommerceProduct): CommerceProduct =>
+export const withShownMaster = <Product extends Pick<CommerceProduct, 'id' | 'master'>>(
+  product: Product,
+): Product =>
   product.master && product.id.includes('PHYGC')
     ? { ...product, master: { ...product.master, id: product.id } }
     : product;

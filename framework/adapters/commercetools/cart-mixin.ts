@@ -94,7 +94,11 @@ export const CartMixin = <Source extends Constructor<Base>>(base: Source) =>
       return this.deliver(data, normalizers.cart, 'fetchCart');
     }
 
-    async addToCart(variantId: string, quantity = 1, product?: CommerceProduct): Promise<CommerceCart> {
+    async addToCart(
+      variantId: string,
+      quantity = 1,
+      product?: Pick<CommerceProduct, 'id'>,
+    ): Promise<CommerceCart> {
       if (!product) throw new Error('Product is required');
       return this.changeCart(texts.addToCart, {
         action: 'addLineItem',

@@ -19,9 +19,12 @@ test('categories are read level by level, and page by page', async () => {
   const clothing = await shop.fetchCategory('', { id: 'clothing', limit: 2, page: 1 });
   expect(clothing).toMatchObject({ title: 'Clothing', parentId: undefined, dataSourceType: 'commercetools' });
   expect(clothing.categories).toMatchObject([{ title: 'Tops', parentId: 'clothing' }, {}]);
+  // As a script may leave them out.
+  await shop.fetchCategory('clothing', JSON.parse('{ "limit": null, "page": null }'));
   expect(await queries('/categories')).toEqual([
     { where: 'parent is not defined', sort: 'orderHint' },
     { where: 'parent(id="clothing")', limit: '2', sort: 'orderHint', offset: '2' },
+    { where: 'parent(id="clothing")', sort: 'orderHint' },
   ]);
 });
 

@@ -13,4 +13,4 @@ export const childrenOf = (categoryId: string) => `parent(id=${literal(categoryI
 
 /** Pages count from 0. */
 export const offsetOf = ({ page, limit }: { page?: string | number; limit?: string | number }) =>
-  page === undefined || limit === undefined ? undefined : Number(page) * Number(limit);
+  page == null || limit == null ? undefined : Number(page) * Number(limit);

@@ -1,5 +1,7 @@
 import { inspect } from 'node:util';
 import { startSandbox } from '@sandbox/in-tests';
+import axios from 'axios';
+import { CartApiMixin } from './cart-api-mixin';
 import { ShopifyDataSource } from './data-source';
 import { findVariant, operationsIn, shopAt } from './in-tests';
 
@@ -21,6 +23,27 @@ test('a customer takes along the bag that they filled as a guest', async () => {
 
   expect(await shop.logout()).toBe(true);
   expect(await new ShopifyDataSource(config).fetchCart()).toEqual({ items: [] });
+});
+
+test.each([
+  ['checkout', ShopifyDataSource],
+  ['cart', CartApiMixin(ShopifyDataSource)],
+])('a bag that is a %s is there at every start of the app', async (_, Shop) => {
+  const config = shopAt(sandbox);
+  const start = () => new Shop(config);
+  const socks = await findVariant(start(), 'socks');
+  const { id, webviewCheckoutUrl = '' } = await start().addToCart(socks);
+  expect(await start().fetchCart()).toMatchObject({ id, itemCount: 1 });
+  await start().login(email, password);
+  expect(await start().fetchCart()).toMatchObject({ id, itemCount: 1 });
+
+  // The next one is begun by the customer.
+  await axios.post(webviewCheckoutUrl);
+  const next = await start().addToCart(socks, 2);
+  expect(next.id).not.toBe(id);
+  expect(await start().fetchCart()).toMatchObject({ id: next.id, itemCount: 2 });
+  await start().persistentStorage.setToken({ token: 'unknown', expiresAt: new Date(Date.now() - DAY) });
+  expect(await start().fetchCart()).toMatchObject({ id: next.id, itemCount: 2 });
 });
 
 test('a failed sign-in stores nothing and tells no password', async () => {

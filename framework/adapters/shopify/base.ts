@@ -85,12 +85,12 @@ export class Base {
   async getCartId(isOfCustomer = true): Promise<string | undefined> {
     if (this.cartId) return this.cartId;
     const customerAccessToken = isOfCustomer ? await this.getCustomerToken() : undefined;
-    if (customerAccessToken) {
-      const { customer } = await this.sdk.customerCartId({ customerAccessToken });
-      await this.setCartId(customer?.lastIncompleteCheckout?.id);
-    } else {
-      this.cartId = await this.persistentStorage.getCartId();
-    }
+    // The shop knows no customer by a token that has run out. The bag is still theirs.
+    const { customer = null } = customerAccessToken
+      ? await this.sdk.customerCartId({ customerAccessToken })
+      : {};
+    if (customer) await this.setCartId(customer.lastIncompleteCheckout?.id);
+    else this.cartId = await this.persistentStorage.getCartId();
     return this.cartId;
   }
 

@@ -196,7 +196,20 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
       const payload = answer.checkoutCreate;
       this.queueToken = payload?.queueToken ?? queueToken;
       if (payload?.checkoutUserErrors.some(queueIsOver)) this.queueToken = undefined;
-      return checkoutOf(refusals.addToCart, answer);
+      const checkout = checkoutOf(refusals.addToCart, answer);
+      await this.giveToCustomer(checkout.id);
+      return checkout;
+    }
+
+    /** At the next start, a customer's bag is found by the customer. It holds what they have added either way. */
+    private async giveToCustomer(checkoutId: string): Promise<void> {
+      try {
+        const customerAccessToken = await this.getCustomerToken();
+        if (!customerAccessToken) return;
+        await this.sdk.checkoutCustomerAssociateV2({ checkoutId, customerAccessToken });
+      } catch (error) {
+        console.error('The bag does not belong to the customer yet', error);
+      }
     }
 
     /** Changes the checkout that is asked for, else the shopper's. Whoever has none can't change it. */

@@ -1,3 +1,4 @@
+import { bagTurnsOf } from '@framework/commerce/bag-turns';
 import type { CommerceDataSource } from '@framework/commerce/data-source';
 import type { CommerceCart, CommerceProduct, CommerceVariant } from '@framework/commerce/records';
 import { variantWith } from '@framework/commerce/selected-options';
@@ -33,7 +34,7 @@ interface AddToCartProps {
 }
 
 function ProductForm({
-  product: { id, options, variants },
+  product,
   defaultVariantId,
   commerceDataSource,
   onAddToCart,
@@ -50,6 +51,7 @@ function ProductForm({
   buttonStyle,
 }: AddToCartProps) {
   const { i18n, keys } = useEdition();
+  const { id, options, variants } = product;
   const texts = keys.tessel.cart;
   const [quantity, setQuantity] = useState(1);
   /** Absent until the shopper chooses something. */
@@ -69,7 +71,9 @@ function ProductForm({
     // What comes in one form only is ordered by its own id.
     const variantId = variant?.id ?? (variants || chosen ? '' : id);
     if (!quantity || !variantId) throw new Error(i18n.string(texts.error));
-    return commerceDataSource.addToCart(variantId, quantity);
+    return bagTurnsOf(commerceDataSource).run(() =>
+      commerceDataSource.addToCart(variantId, quantity, product),
+    );
   };
   const addToCart = () => {
     if (onAddToCart) onAddToCart(send());

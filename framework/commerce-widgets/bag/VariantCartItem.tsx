@@ -45,6 +45,12 @@ export interface VariantCartItemProps extends CommerceCartItem {
 /** The most of one product where the shop doesn't tell its stock. */
 const MOST = 99;
 
+/** The variant that was bought. Shops that tell it alone call the line by its product. */
+function boughtVariant({ productId, variants = [] }: CommerceCartItem, isOrderable?: boolean) {
+  const [first, ...others] = variants;
+  return isOrderable && others.length === 0 ? first : variants.find(({ id }) => id === productId);
+}
+
 /** A line of the bag that tells which variant of the product it is. */
 export const VariantCartItem = memo(function VariantCartItem({
   onQtyChange,
@@ -69,8 +75,9 @@ export const VariantCartItem = memo(function VariantCartItem({
   const { i18n, keys } = useEdition();
   const texts = keys.tessel.cart;
   const { itemId, productId, title, variants, options } = line;
-  const isAvailable = variants?.find(({ id }) => id === productId)?.available;
-  const details = [['SKU#', productId], ...selectedOptionPairs(variants, options, productId)];
+  const isOrderable = line.available ?? line.inventory?.orderable;
+  const variant = boughtVariant(line, isOrderable);
+  const details = [['SKU#', productId], ...selectedOptionPairs(variants, options, variant?.id)];
   return (
     <View style={style}>
       <Text style={[styles.title, titleStyle]}>{title}</Text>
@@ -108,7 +115,7 @@ export const VariantCartItem = memo(function VariantCartItem({
                 <Text style={[weights.medium, itemDetailValueStyle]}>{value}</Text>
               </Text>
             ))}
-            {!isAvailable && (
+            {!isOrderable && !variant?.available && (
               <View style={styles.notice}>
                 <Image source={pictures.error} style={styles.noticeIcon} />
                 <Text style={[styles.noticeText, outOfStockTextStyle]}>{i18n.string(texts.outOfStock)}</Text>

@@ -84,6 +84,18 @@ describe('a line of a variant', () => {
       true,
     ],
     ['is sold out if its variant is gone', { productId: 'tank-m' }, ['SKU#: tank-m'], true],
+    [
+      'knows its only variant if it can be had itself, though it goes by its product',
+      { productId: 'tank', inventory: { orderable: true }, variants: [{ ...variant, available: undefined }] },
+      ['SKU#: tank', 'Size: Small'],
+      false,
+    ],
+    [
+      'goes by its variant where it cannot be had itself',
+      { productId: 'tank', available: false, inventory: { orderable: true } },
+      ['SKU#: tank'],
+      true,
+    ],
   ])('%s', async (_, props, details, isSoldOut) => {
     await render(line(props));
     for (const detail of details) expect(screen.getByText(detail)).toBeOnTheScreen();

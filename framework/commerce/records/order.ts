@@ -12,6 +12,8 @@ export interface CommerceOrderItem extends CommerceCartItem {
 }
 
 export interface CommerceOrder {
+  /** What the shop finds the order by, where that isn't its number. */
+  id?: string;
   orderId: string;
   orderToken?: string;
   siteId?: string;

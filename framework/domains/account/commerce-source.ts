@@ -60,7 +60,7 @@ function createAddressesSource(shop: CommerceDataSource): AddressesDataSource {
   };
 }
 
-const toPlacedOrder = (order: CommerceOrder): PlacedOrder => ({ ...order, id: order.orderId });
+const toPlacedOrder = (order: CommerceOrder): PlacedOrder => ({ ...order, id: order.id ?? order.orderId });
 
 const createOrdersSource = (shop: CommerceDataSource): OrdersDataSource => ({
   fetch: async ({ id }) => toPlacedOrder(await demand(shop.fetchOrder(id))),

@@ -7,7 +7,7 @@ import {
 import type { AsyncState } from '@framework/cellary/async';
 import type { DomainState } from '@framework/domains/machinery/domain-state';
 import { bindCommands, type Dispatch, makeFacade } from '@framework/domains/machinery/facade';
-import { oncePer } from '@framework/domains/machinery/once-per';
+import { oncePer } from '@framework/once-per';
 import type { AccountDomain } from './data-source-record';
 import type { AccountInstanceState, ListEntry } from './records';
 

@@ -1,7 +1,7 @@
 import type { Action, ActionCreator, Store } from '@framework/cellary';
+import { oncePer } from '@framework/once-per';
 import { map, type Observable } from '@framework/streams';
 import type { DomainPlace, DomainState, InstanceState } from './domain-state';
-import { oncePer } from './once-per';
 
 export type Dispatch = (action: Action) => void;
 

@@ -2,6 +2,7 @@ import type { BaseAddress, Customer, Payment } from '@commercetools/platform-sdk
 import type { Account, SavedAddress } from '../../buying/account.ts';
 import type { Basket } from '../../buying/basket-records.ts';
 import { demoAccounts, demoPurchases } from '../../buying/demo-shoppers.ts';
+import { newId } from '../../buying/ids.ts';
 import { site } from './documents.ts';
 
 /** What a shopper is about to buy. */
@@ -82,7 +83,7 @@ const seeded = () => {
         number: orderNumber,
         state: status === 'completed' ? 'Complete' : 'Open',
         cart: {
-          id: orderNumber,
+          id: newId(),
           version: 1,
           shopperId,
           createdAt: date.toISOString(),

@@ -10,9 +10,9 @@ import { type Context, listOf, moneyOf, nodeOf, readId, site } from './documents
 import { type Cart, memory } from './memory.ts';
 import { payloadOf, UserError } from './refusals.ts';
 
-function cartDocument({ id, basket, createdAt, codes, customerId }: Cart) {
+function cartDocument({ id, basket, createdAt, codes }: Cart) {
   const { lines, payable, merchandise } = sumsOf(basket);
-  const account = memory.accounts.get(customerId ?? '');
+  const account = memory.accounts.get(basket.customer.customer_id);
   return {
     ...nodeOf('Cart', id),
     attributes: [],
@@ -75,11 +75,14 @@ function addLines(basket: Basket, lines: readonly LineInput[]): Basket {
   }, basket);
 }
 
-const withBuyer = (cart: Cart, { email, customerAccessToken }: BuyerInput): Cart => ({
-  ...cart,
-  basket: { ...cart.basket, customer: { ...cart.basket.customer, ...(email && { email }) } },
-  customerId: memory.customers.get(customerAccessToken ?? '') ?? cart.customerId,
-});
+function withBuyer(cart: Cart, { email, customerAccessToken = '' }: BuyerInput): Cart {
+  const { customer } = cart.basket;
+  const customer_id = memory.customers.get(customerAccessToken) ?? customer.customer_id;
+  return {
+    ...cart,
+    basket: { ...cart.basket, customer: { ...customer, customer_id, ...(email && { email }) } },
+  };
+}
 
 /** Codes that aren't any stay on the cart too, and take nothing off. */
 const withCodes = (cart: Cart, codes: readonly string[]): Cart => ({

@@ -21,7 +21,6 @@ export interface Cart {
   basket: Basket;
   createdAt: string;
   codes: readonly string[];
-  customerId?: string;
 }
 
 export interface Order {

@@ -80,7 +80,12 @@ export const connectedServices: Exhibits = {
     'of leggings, in a hosted index': (
       <Loaded load={findSearch}>
         {(search) => (
-          <ProductIndexSearch commerceDataSource={search} productQuery={{ keyword: 'leggings', limit: 4 }} />
+          // The index gives its hits in one order, and no filters.
+          <ProductIndexSearch
+            hideActionBar
+            commerceDataSource={search}
+            productQuery={{ keyword: 'leggings', limit: 4 }}
+          />
         )}
       </Loaded>
     ),

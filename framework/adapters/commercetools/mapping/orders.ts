@@ -18,6 +18,7 @@ export function order(
   const currency = total?.currencyCode || 'USD';
   const tax = taxedPrice && taxOf(taxedPrice);
   return {
+    id: resource.id,
     orderId: resource.orderNumber ?? resource.id,
     status: resource.orderState,
     confirmationStatus: resource.orderState,

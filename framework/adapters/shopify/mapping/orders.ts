@@ -67,6 +67,7 @@ export const order = (
   paid?: PaymentFragment | null,
   customerName?: string,
 ): CommerceOrder => ({
+  id: document.id,
   billingAddress: customerAddress(paid?.billingAddress),
   confirmationStatus: document.fulfillmentStatus,
   creationDate: new Date(document.processedAt),
