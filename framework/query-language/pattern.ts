@@ -1,7 +1,7 @@
 import { loadOnce } from '@framework/load-once';
 import type { RE2JS } from 're2js';
 import { startWork, work } from './pattern-time';
-import type { PatternText } from './tokens';
+import { type PatternText, REG_EXP_LITERAL_TAG } from './tokens';
 
 let engine: typeof RE2JS | undefined;
 
@@ -9,6 +9,12 @@ let engine: typeof RE2JS | undefined;
 export const loadPatterns = loadOnce(async () => {
   engine = (await import('re2js')).RE2JS;
 });
+
+export const arePatternsLoaded = (): boolean => engine !== undefined;
+
+/** Whether there is one anywhere in an expression, or in a document. */
+export const hasPatterns = (document: unknown): boolean =>
+  JSON.stringify(document)?.includes(`"${REG_EXP_LITERAL_TAG}"`) ?? false;
 
 const MAX_SOURCE_LENGTH = 1_000;
 /** The states of a pattern times the letters of a text: some 100 ms for one search. */
