@@ -1,5 +1,6 @@
 import { loadOnce } from '@framework/load-once';
 import type { RE2JS } from 're2js';
+import { type PatternParts, toParts } from './pattern-parts';
 import { startWork, work } from './pattern-time';
 import { type PatternText, REG_EXP_LITERAL_TAG } from './tokens';
 
@@ -37,19 +38,26 @@ function flagValue(engine: typeof RE2JS, flag: string): number {
 }
 
 /**
- * A regular expression whose time grows with the text alone, whatever a document brings. It looks neither ahead nor back.
- * One that can't be had throws.
+ * A regular expression whose time grows with the text alone, whatever a document brings. It looks ahead only from the start
+ * of a text, and never back. One that can't be had throws.
  */
 export class Pattern {
   readonly source: string;
   readonly flags: string;
   private readonly compiled: RE2JS;
+  private readonly parts: PatternParts;
+  private readonly ahead: ReadonlyArray<{ pattern: Pattern; isWanted: boolean }>;
 
   constructor({ source, flags }: PatternText) {
     const re2 = engine;
     if (!re2) throw new Error('Patterns have not been loaded');
     if (source.length > MAX_SOURCE_LENGTH) throw new RangeError('The pattern is too long');
-    const translated = re2.translateRegExp(source);
+    this.parts = toParts(source, { isByLines: flags.includes('m') });
+    this.ahead = this.parts.ahead.map(({ source, isWanted }) => ({
+      pattern: new Pattern({ source, flags }),
+      isWanted,
+    }));
+    const translated = re2.translateRegExp(this.parts.source);
     const anchored = flags.includes('y') ? `\\A(?:${translated})` : translated;
     const flagSum = [...flags].reduce((sum, flag) => sum | flagValue(re2, flag), 0);
     this.compiled = work(() => re2.compile(anchored, flagSum));
@@ -58,6 +66,7 @@ export class Pattern {
   }
 
   isIn(text: string): boolean {
+    if (!this.canBeIn(text)) return false;
     this.checkSize(text);
     // The quicker `test()` misses matches in the engine of phones, which makes empty typed arrays of sets.
     return work(() => this.compiled.matcher(text).find());
@@ -65,6 +74,9 @@ export class Pattern {
 
   /** Each search may read on to the end of the text, so that many of them could take minutes. */
   *matchesIn(text: string): Iterable<RegExpMatchArray> {
+    if (this.ahead.some(({ pattern }) => pattern.compiled.groupCount() > 0))
+      throw new SyntaxError('What a group has found ahead is not known');
+    if (!this.canBeIn(text)) return;
     this.checkSize(text);
     const finish = startWork();
     const end = Date.now() + MAX_MILLISECONDS;
@@ -79,6 +91,14 @@ export class Pattern {
   }
 
   toString = (): string => `/${this.source}/${this.flags}`;
+
+  /** Whether it passes what is tested beside the engine. */
+  private canBeIn(text: string): boolean {
+    const { least, most } = this.parts;
+    const length = this.flags.includes('u') ? [...text].length : text.length;
+    if (length < least || length > most) return false;
+    return this.ahead.every(({ pattern, isWanted }) => pattern.isIn(text) === isWanted);
+  }
 
   private checkSize(text: string): void {
     if (this.compiled.programSize() * text.length > MAX_STEPS) {

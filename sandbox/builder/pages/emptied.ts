@@ -1,5 +1,6 @@
 import { field, mixed } from '../expressions.ts';
-import { button, heading, looks, member, notice, section, text, view } from '../members.ts';
+import { input } from '../form-parts.ts';
+import { button, heading, member, notice, section, text, view } from '../members.ts';
 import type { Page } from '../page.ts';
 import { tile } from '../shop-parts.ts';
 
@@ -28,20 +29,12 @@ export const page: Page = {
       member(
         'FormZone',
         { style: { gap: 16 } },
-        member('SerializableTextInput', {
-          name: 'term',
-          accessibilityLabel: 'Search',
+        input('term', 'Search', {
+          debounceMilliseconds: null,
+          defaultValue: null,
           maxLength: null,
           numberOfLines: null,
-          defaultValue: null,
           placeholder: null,
-          style: {
-            ...looks.text,
-            lineHeight: undefined,
-            padding: 14,
-            borderWidth: 1,
-            borderColor: '#8A8585',
-          },
         }),
         member(
           'SearchZone',
