@@ -1,14 +1,14 @@
 import { loadOnce } from '@framework/load-once';
 import type { RE2JS } from 're2js';
-import { type PatternParts, toParts } from './pattern-parts';
+import type { PatternParts } from './pattern-parts';
 import { startWork, work } from './pattern-time';
 import { type PatternText, REG_EXP_LITERAL_TAG } from './tokens';
 
-let engine: typeof RE2JS | undefined;
+let engine: typeof import('./pattern-engine') | undefined;
 
-/** The engine is larger than the whole language: whoever has expressions with patterns brings it first. */
+/** Whoever has expressions with patterns brings the engine first. */
 export const loadPatterns = loadOnce(async () => {
-  engine = (await import('re2js')).RE2JS;
+  engine = await import('./pattern-engine');
 });
 
 export const arePatternsLoaded = (): boolean => engine !== undefined;
@@ -30,9 +30,9 @@ const flagNames: ReadonlyMap<string, 'CASE_INSENSITIVE' | 'MULTILINE' | 'DOTALL'
 /** They tell how matches are used, not what matches. */
 const otherFlags = 'dguy';
 
-function flagValue(engine: typeof RE2JS, flag: string): number {
+function flagValue(re2: typeof RE2JS, flag: string): number {
   const name = flagNames.get(flag);
-  if (name) return engine[name];
+  if (name) return re2[name];
   if (otherFlags.includes(flag)) return 0;
   throw new SyntaxError(`Unknown flag of a pattern: ${flag}`);
 }
@@ -49,8 +49,8 @@ export class Pattern {
   private readonly ahead: ReadonlyArray<{ pattern: Pattern; isWanted: boolean }>;
 
   constructor({ source, flags }: PatternText) {
-    const re2 = engine;
-    if (!re2) throw new Error('Patterns have not been loaded');
+    if (!engine) throw new Error('Patterns have not been loaded');
+    const { RE2JS: re2, toParts } = engine;
     if (source.length > MAX_SOURCE_LENGTH) throw new RangeError('The pattern is too long');
     this.parts = toParts(source, { isByLines: flags.includes('m') });
     this.ahead = this.parts.ahead.map(({ source, isWanted }) => ({
