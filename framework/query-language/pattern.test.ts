@@ -44,9 +44,14 @@ test.each([
   if (least > 0) expect(isIn(least - 1)).toBe(false);
 });
 
-test.each([/a(?=b)/, /^a|(?=b)c/, /^(?=a)b/m, /^(?<=a)b/, /(?:ab){0,2000}/, /.b{0,99999}/])(
-  'the engine refuses %s',
-  ({ source, flags }) => {
-    expect(() => new Pattern({ source, flags })).toThrow();
-  },
-);
+test.each([
+  /a(?=b)/,
+  /^a|(?=b)c/,
+  /^(?=a)b/m,
+  /^(?<=a)b/,
+  /(?:ab){0,2000}/,
+  /.b{0,99999}/,
+  new RegExp('.{0,9999}'.repeat(20)),
+])('the engine refuses %s', ({ source, flags }) => {
+  expect(() => new Pattern({ source, flags })).toThrow();
+});

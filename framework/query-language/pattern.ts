@@ -18,6 +18,10 @@ export const hasPatterns = (document: unknown): boolean =>
   JSON.stringify(document)?.includes(`"${REG_EXP_LITERAL_TAG}"`) ?? false;
 
 const MAX_SOURCE_LENGTH = 1_000;
+function checkLength(source: string): void {
+  if (source.length > MAX_SOURCE_LENGTH) throw new RangeError('The pattern is too long');
+}
+
 /** The states of a pattern times the letters of a text: some 100 ms for one search. */
 const MAX_STEPS = 5_000_000;
 const MAX_MILLISECONDS = 100;
@@ -51,8 +55,10 @@ export class Pattern {
   constructor({ source, flags }: PatternText) {
     if (!engine) throw new Error('Patterns have not been loaded');
     const { RE2JS: re2, toParts } = engine;
-    if (source.length > MAX_SOURCE_LENGTH) throw new RangeError('The pattern is too long');
+    checkLength(source);
     this.parts = toParts(source, { isByLines: flags.includes('m') });
+    // A short one may stand for many repeats.
+    checkLength(this.parts.source);
     this.ahead = this.parts.ahead.map(({ source, isWanted }) => ({
       pattern: new Pattern({ source, flags }),
       isWanted,
