@@ -48,6 +48,29 @@ test('a form of the editors says what is missing, and is sent each time with wha
   );
 });
 
+test('a form of the editors takes a good password alone', async (t) => {
+  const page = await shop.visit(t, '/demo');
+  await page.getByRole('link', { name: /^A word of your own/ }).click();
+  const password = page.getByRole('textbox', { name: 'Password' });
+  const reminder = page.getByRole('textbox', { name: 'A hint for yourself' });
+  const refusal = page.getByText('That one is too easy to guess.');
+  for (const easy of ['summer27', 'SummerTime', 'Sun27']) {
+    await password.fill(easy);
+    await password.blur();
+    await refusal.waitFor();
+  }
+  await password.fill('Summer27');
+  await refusal.waitFor({ state: 'detached' });
+  await reminder.fill('a'.repeat(2001));
+  await reminder.blur();
+  await page.getByText('That is more than we can keep.').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+  await reminder.fill('a\n'.repeat(1000));
+  await page.getByText('That is more than we can keep.').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Try it' }).click();
+  await page.getByText('Nobody guesses that.').waitFor();
+});
+
 test('where a service fails, its own place says so', async (t) => {
   const page = await shop.visit(t, '/demo');
   await shop.fault({ match: '/demo-api/visits', status: 500, delay: 1000, times: 9 });

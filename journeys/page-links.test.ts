@@ -15,6 +15,10 @@ const rowOf = (page: Page, name: string) =>
 
 async function walk(page: Page) {
   const start = page.url();
+  const outside = page.context().waitForEvent('page');
+  await onTop(page, 'link', /^The run club of Bondi$/).click();
+  await (await outside).getByText('We meet at the pavilion.').waitFor();
+  await (await outside).close();
   await onTop(page, 'link', /^Shop Ridge/).click();
   await page.waitForURL('/shop/pindex/collection-ridge');
   await page.goBack();
@@ -23,6 +27,9 @@ async function walk(page: Page) {
 
 test('the links of a page lead on and back, on its own and in a story, which knows its reader', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
+  await page
+    .context()
+    .route('https://run-clubs.example/bondi', (route) => route.fulfill({ body: 'We meet at the pavilion.' }));
   await signIn(page);
   // Home introduces the reader to the magazine.
   await page.goto('/');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { numberFor } from '../sandbox/builder/number-for.ts';
 import { findBarriers } from './barriers.ts';
 import { fillBag, openShop } from './shopper.ts';
 
@@ -42,6 +43,21 @@ test('films of a page play where there is room, and its web page leads out of it
   await page.getByRole('heading', { name: 'Dress like an onion' }).waitFor();
   await page.goBack();
   await isAt('/web-pages/guide/further');
+});
+
+test('a web page that may show no address at all opens outside alone', async (t) => {
+  const page = await shop.visit(t, '/demo');
+  const guide = new URL('/web-pages/guide', page.url()).href;
+  const frame = { targetUrl: guide, domainWhiteList: [''], accessibilityLabel: 'A guide to fabrics' };
+  const body = [
+    { id: 1, name: 'Root', type: 'RootComponentV1', parent_id: null },
+    { id: 2, name: 'Guide', type: 'SerializableWebViewV1', parent_id: null, props: frame },
+  ];
+  await shop.fault({ match: `/${numberFor('/demo/media')}/components`, status: 200, body });
+  const outside = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: /^Films, and pages of others/ }).click();
+  await (await outside).waitForURL(guide);
+  await page.locator('iframe').waitFor({ state: 'detached' });
 });
 
 test('a page hands the bag to the checkout of the web shop', async (t) => {

@@ -11,6 +11,10 @@ export function onUrl(listener: (url: string) => void): Unsubscribe {
   return () => subscription.remove();
 }
 
+/** Whether an address leads into the app: a path, or one with the app's own scheme. */
+export const isOwnUrl = (url: string): boolean =>
+  !/^[a-z][a-z\d+.-]*:/i.test(url) || url.startsWith(`${process.env.EXPO_PUBLIC_APP_SCHEME}:`);
+
 export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
 /** Hands an address (a web page, tel:, mailto: …) to the app that the device has for it. */

@@ -37,6 +37,8 @@ export function WebView({
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setLoading] = useState(true);
+  /** The address of a page that should have no place here, as it has turned out when it had come. */
+  const [turnedAway, turnAway] = useState<string>();
   const start = useEffectEvent((address: string) => onLoadStart?.(address));
   useEffect(() => start(url), [url]);
 
@@ -46,9 +48,11 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     stop: () => (leaving.current ? leaving.current.preventDefault() : ownWindow()?.stop()),
     goBack() {
+      if (leaving.current) return;
       const view = ownWindow();
       // From the frame's first page, the app itself would go back.
-      if (!leaving.current && view?.navigation?.canGoBack) view.history.back();
+      if (isLoading) turnAway(url);
+      else if (view?.navigation?.canGoBack) view.history.back();
     },
   }));
 
@@ -84,19 +88,21 @@ export function WebView({
   const cover = src === url ? isLoading && loading : failure;
   return (
     <>
-      <iframe
-        ref={frame}
-        title={title}
-        // Without one it stays empty.
-        src={src || undefined}
-        // Else a player can't show its film alone.
-        allowFullScreen
-        allow={autoPlay ? 'autoplay' : undefined}
-        // All but taking the app's place in its tab.
-        sandbox="allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
-        onLoad={onLoad}
-        style={{ flex: 1, width: '100%', border: 0 }}
-      />
+      {turnedAway !== url && (
+        <iframe
+          ref={frame}
+          title={title}
+          // Without one it stays empty.
+          src={src || undefined}
+          // Else a player can't show its film alone.
+          allowFullScreen
+          allow={autoPlay ? 'autoplay' : undefined}
+          // All but taking the app's place in its tab.
+          sandbox="allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
+          onLoad={onLoad}
+          style={{ flex: 1, width: '100%', border: 0 }}
+        />
+      )}
       {cover && <div style={{ position: 'absolute', inset: 0, backgroundColor: '#fff' }}>{cover}</div>}
     </>
   );

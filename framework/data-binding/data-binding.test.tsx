@@ -1,6 +1,6 @@
 import { fail, isOk, ok } from '@framework/cellary/result';
 import { parseMixedExpression } from '@framework/query-language/parser';
-import { render, renderHook, screen } from '@testing-library/react-native';
+import { render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import {
@@ -70,19 +70,24 @@ test('components read expressions where they stand', async () => {
       product: useProductDetail(),
       further: useProductDetail({ index: 1 }),
       text: useDQL('{{ $(ProductZone).title | upperCase }}'),
+      pattern: useDQL('{{ $(ProductZone).title | matches :/^T/ }}'),
       tokens: useDQL(parse('{{ $parent[1].quantity }}')),
       broken: useDQL('{{ title'),
       record: useParseDqlRecord(record),
     }),
     { wrapper },
   );
-  expect(result.current).toEqual({
-    nearest: ['inside', ok('inside')],
-    product,
-    further: undefined,
-    text: ok('TANK'),
-    tokens: ok(4),
-    broken: fail('"}}" expected at 8'),
-    record: { count: '4', kept: 5, lost: undefined },
-  });
+  // The engine of patterns comes with the first that needs it.
+  await waitFor(() =>
+    expect(result.current).toEqual({
+      nearest: ['inside', ok('inside')],
+      product,
+      further: undefined,
+      text: ok('TANK'),
+      pattern: ok(true),
+      tokens: ok(4),
+      broken: fail('"}}" expected at 8'),
+      record: { count: '4', kept: 5, lost: undefined },
+    }),
+  );
 });

@@ -7,6 +7,7 @@ import type { DqlExpression, DqlValue } from '@framework/query-language/tokens';
 import { getDataRoots } from '@framework/query-language/tools';
 import { useMemo } from 'react';
 import { useInjectedSelectiveContext } from './selective-context';
+import { usePatterns } from './use-patterns';
 
 /** Another parser may tell its results in two other records. */
 type Outcome<Value> = Result<Value, unknown> | { right: Value } | { left: unknown };
@@ -33,13 +34,15 @@ export function useDQL(expression: DqlExpression | string): Result<DqlValue, unk
   }, [parser, expression]);
   const roots = useMemo(() => (isOk(parsed) ? getDataRoots(parsed.ok) : []), [parsed]);
   const contexts = useInjectedSelectiveContext(roots);
+  const canRead = usePatterns(parsed);
   return useMemo(
     () =>
       flatMap((tokens: DqlExpression): Result<DqlValue, unknown> => {
+        if (!canRead) return fail('The patterns are still on their way');
         const [first = fail('The expression is empty')] = parser?.makeResolver(tokens)(contexts) ?? [];
         return toResult(first);
       })(parsed),
-    [parser, parsed, contexts],
+    [parser, parsed, contexts, canRead],
   );
 }
 

@@ -12,7 +12,7 @@ export interface LinkingMethods {
 export interface PageHost {
   linkingMethods?: LinkingMethods;
   dataSources?: DataSourceTable;
-  /** Rejects a script for the web page at an address unless it may run there. Without it, as in a post, none may. */
+  /** Rejects a script for the web page at an address unless it may run there. Without it, none may. */
   checkScript?: (script: string, page: string) => Promise<void>;
 }
 

@@ -5,12 +5,14 @@ import { createDomainInternalActionCreators } from '@framework/domains/machinery
 import { Injector } from '@framework/injector';
 import { ProductAddToCart, RouterOpen } from '@framework/zones/actions';
 import { logScreenView } from '@react-native-firebase/analytics';
+import { numberFor } from '@sandbox/builder/number-for';
 import { builderAnalytics } from '@src/analytics/builder-analytics';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Linking, Text } from 'react-native';
+import { WebView } from 'react-native-webview';
 import { startApp } from './in-tests';
 
-const { sandbox, navigator, open, show, press, select } = startApp();
+const { sandbox, navigator, open, show, press, select, readFailure } = startApp();
 
 const bag = () => select(({ cart }) => cart.data.value?.items) ?? [];
 
@@ -18,6 +20,41 @@ test('what is bought on a page counts while the app still starts', async () => {
   const product = { id: 'TK201_BLK_S', title: 'Breeze Racerback Tank' };
   await act(() => Injector.require(APP_TOKEN).cellary?.dispatch(ProductAddToCart.create(product)));
   await waitFor(() => expect(bag()).toMatchObject([{ productId: 'TK201_BLK_S', quantity: 1 }]));
+});
+
+test('the shopper hears of a piece that a page could not put into the bag', async () => {
+  const before = bag();
+  await sandbox.fault({ match: '/items$', status: 500, times: 9 });
+  const product = { id: 'TK201_BLK_S', title: 'Breeze Racerback Tank' };
+  await act(() => Injector.require(APP_TOKEN).cellary?.dispatch(ProductAddToCart.create(product)));
+  await readFailure();
+  expect(bag()).toEqual(before);
+});
+
+test.each([
+  ['a page', '/demo/links'],
+  ['a story', `/discover/page-${numberFor('/demo/links')}`],
+])('%s opens its links in the app, the browser or the phone, each where it belongs', async (_, path) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
+  await open(path);
+  const follow = async (name: string | RegExp) => userEvent.press(await screen.findByRole('link', { name }));
+  for (const name of ['The run club of Bondi', 'Call us', 'Write to us']) await follow(name);
+  expect(openURL.mock.calls.flat()).toEqual([
+    'https://run-clubs.example/bondi',
+    'tel:+61255500100',
+    'mailto:hello@solvane.example',
+  ]);
+  expect(navigator().location.pathname).toBe(path);
+  await follow(/^Shop Ridge/);
+  await waitFor(() => expect(navigator().location.pathname).toBe('/shop/pindex/collection-ridge'));
+});
+
+test('a signed script runs in the web page of a story, too', async () => {
+  await open(`/discover/page-${numberFor('/demo/media')}`);
+  const scripts = () => jest.mocked(WebView).mock.calls.map(([props]) => props.injectedJavaScript);
+  await waitFor(() =>
+    expect(scripts()).toContainEqual(expect.stringContaining('Read in the app of Solvane')),
+  );
 });
 
 test('a page is loaded once, and again when it could not be had', async () => {

@@ -2,7 +2,7 @@ import { APP_TOKEN } from '@framework/app-shell/tokens';
 import { useAccountAddressesInstance } from '@framework/domains/account';
 import { useCart } from '@framework/domains/cart';
 import { Injector } from '@framework/injector';
-import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { startApp } from './in-tests';
@@ -46,6 +46,20 @@ test('with another customer comes another bag, also when that can’t be read', 
   await sandbox.fault({ match: 'GET .*/baskets', status: 500, times: 9 });
   await act(() => logout(store().dispatch));
   await waitFor(() => expect(screen.getByText('failure: undefined')).toBeOnTheScreen());
+});
+
+test('a field that an editor has emptied is as if it were not there', async () => {
+  await open('/demo/emptied');
+  expect(await screen.findByText(/^You are visitor number/)).toBeOnTheScreen();
+  const input = screen.getByLabelText('Search');
+  for (const word of ['tank', 'leggings']) {
+    await userEvent.clear(input);
+    await userEvent.type(input, word);
+    await press('Find it');
+    await waitFor(() => expect(screen.getAllByText(new RegExp(word, 'i'))).toHaveLength(4));
+    // Nothing of the last search stands before it.
+    expect(screen.getAllByRole('link')).toHaveLength(4);
+  }
 });
 
 test('a page hands the bag to the web shop', async () => {

@@ -4,6 +4,8 @@ import {
 } from '@framework/builder/layout/layout-object';
 import { loadMembers } from '@framework/builder/layout/load-members';
 import { registerTypes } from '@framework/builder/layout/register-types';
+import { withOutsideLinks } from '@framework/builder/outside-links';
+import { checkScript } from '@framework/builder/scripts/signature';
 import { AppBuilderService } from '@framework/builder/service/app-builder-service';
 import { DownloadManager } from '@framework/downloads/download-manager';
 import type { BravixContentProps } from '@framework/engagement/blocks/builder/token';
@@ -32,7 +34,12 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
   const components = await service.loadScreen(screenId);
   const needsData = components.some(({ type }) => readsDataSources(type));
   const host: PageHost = {
-    linkingMethods: { handleDeepLink, handleBackPress, handleNavigateToPost },
+    linkingMethods: {
+      handleDeepLink: withOutsideLinks(handleDeepLink),
+      handleBackPress,
+      handleNavigateToPost,
+    },
+    checkScript,
     dataSources: needsData ? await loadDataSources(service) : undefined,
   };
   const decorateProps = feedProps({ portalComponents, dynamicData, ...host });

@@ -1,4 +1,5 @@
 import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
+import { filledProps } from '@framework/zones/filled-props';
 import { findInLibrary, type LayoutComponent } from '@framework/zones/library';
 import { createContext, memo, useContext, useMemo } from 'react';
 import type { LayoutBuilderObject } from './layout-object';
@@ -27,9 +28,10 @@ function LayoutNode({ type, props, childObjects, enhancer }: LayoutBuilderProps)
       )),
     [childObjects, enhancer],
   );
-  const found = registered.get(type) ?? findInLibrary(type);
+  const byScript = registered.get(type);
+  const found = byScript ?? findInLibrary(type);
   const Component = found && enhancer ? enhancer(found) : found;
-  return Component && <Component {...props}>{children}</Component>;
+  return Component && <Component {...(byScript ? props : filledProps(type, props))}>{children}</Component>;
 }
 
 const DrawnLayout = memo(function DrawnLayout({ appliedTheme, ...node }: LayoutBuilderProps) {

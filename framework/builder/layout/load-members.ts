@@ -1,5 +1,4 @@
-import { loadPatterns } from '@framework/query-language/pattern';
-import { REG_EXP_LITERAL_TAG } from '@framework/query-language/tokens';
+import { hasPatterns, loadPatterns } from '@framework/query-language/pattern';
 import { loadFromLibrary } from '@framework/zones/library';
 
 interface Part {
@@ -11,10 +10,10 @@ const typesOf = ({ type, childObjects = [] }: Part): string[] => [type, ...child
 
 /** Brings what the library draws of a document. */
 export async function loadMembers(document: Part): Promise<void> {
-  const hasPatterns = JSON.stringify(document).includes(`"${REG_EXP_LITERAL_TAG}"`);
   await Promise.all([
     // What can't be had is tried again, and told, when it is to be shown.
     loadFromLibrary([...new Set(typesOf(document))]).catch(() => {}),
-    hasPatterns && loadPatterns().catch((error) => console.warn('A page goes without its patterns', error)),
+    hasPatterns(document) &&
+      loadPatterns().catch((error) => console.warn('A page goes without its patterns', error)),
   ]);
 }

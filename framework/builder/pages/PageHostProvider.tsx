@@ -1,3 +1,4 @@
+import { withOutsideLinks } from '@framework/builder/outside-links';
 import { checkScript } from '@framework/builder/scripts/signature';
 import { useActionCreator } from '@framework/cellary';
 import type { DataSourceTable } from '@framework/commerce/data-source-table';
@@ -19,7 +20,7 @@ export function PageHostProvider({ dataSources, children }: PageHostProviderProp
       dataSources,
       checkScript,
       linkingMethods: {
-        handleDeepLink: ({ url }: { url: string }) => open(url),
+        handleDeepLink: withOutsideLinks(({ url }) => open(url)),
         handleBackPress: () => goBack(),
       },
     }),

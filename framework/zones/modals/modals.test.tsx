@@ -13,12 +13,14 @@ test('a page asks the app, and answers the modal around it', async () => {
   const { actions } = await openPage([
     button('ExternalActionTrigger', 'Ask', { actionName: 'ShowNote', parameters: ['Hello'] }),
     button('ModalResolveTrigger', 'Yes', { payload: '{{ answer }}' }),
+    button('ModalResolveTrigger', 'Neither', { payload: null }),
     button('ModalRejectTrigger', 'No'),
   ]);
-  for (const name of ['Ask', 'Yes', 'No']) await press(name);
+  for (const name of ['Ask', 'Yes', 'Neither', 'No']) await press(name);
   expect(actions).toMatchObject([
     { actionKey: 'host:action', payload: { actionName: 'ShowNote', parameters: ['Hello'] } },
     { actionKey: 'modal:resolve', payload: undefined },
+    { actionKey: 'modal:resolve', payload: null },
     { actionKey: 'modal:reject' },
   ]);
 });

@@ -1,5 +1,5 @@
 import { type Part, startPages } from '@framework/zones/in-tests';
-import { renderHook, screen, userEvent } from '@testing-library/react-native';
+import { renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DEFAULT_KEY_EXTRACTOR } from './key-extractor';
 import { useFeaturedWidth } from './use-featured-width';
 
@@ -84,10 +84,12 @@ test.each([
     { featureItemsWidth: 2, featuredItemsKey: '{{ isNew }}', columnWidthTable: { 3: 1 } },
     { 0: 2, 3: 1 },
   ],
+  [{ featureItemsWidth: 2, featuredItemsKey: '{{ $this | matches :/^a/ }}' }, { 2: 2 }],
+  [{ featureItemsWidth: 2, featuredItemsKey: '{{ isNew' }, {}],
   [{ featureItemsWidth: 2 }, {}],
   [{ featureItemsWidth: 0, featuredItemsKey: '{{ isNew }}' }, undefined],
 ])('with %j the widths are %j', async (options, widths) => {
   const list = [{ isNew: true }, {}, 'a', { isNew: 1 }];
   const { result } = await renderHook(() => useFeaturedWidth(list, options));
-  expect(result.current).toEqual(widths);
+  await waitFor(() => expect(result.current).toEqual(widths));
 });

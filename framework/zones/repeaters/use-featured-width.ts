@@ -1,6 +1,9 @@
 import { isOk } from '@framework/cellary';
+import { usePatterns } from '@framework/data-binding/use-patterns';
 import { addContext, noContexts } from '@framework/query-language/contexts';
-import { makeRawDataResolver } from '@framework/query-language/evaluator';
+import { makeResolver, resolveToData } from '@framework/query-language/evaluator';
+import { parsePureExpression } from '@framework/query-language/parser';
+import type { DqlExpression } from '@framework/query-language/tokens';
 import { useMemo } from 'react';
 
 type WidthTable = Record<string, number>;
@@ -14,11 +17,10 @@ export interface FeaturedWidthOptions {
   featuredItemsKey?: string;
 }
 
-function featuredPlaces(items: readonly unknown[], key?: string): number[] {
-  if (!key) return [];
-  const resolve = makeRawDataResolver(key);
+function featuredPlaces(items: readonly unknown[], condition: DqlExpression): number[] {
+  const resolve = makeResolver(condition);
   return items.flatMap((item, index) => {
-    const result = resolve(addContext(item, [], noContexts));
+    const result = resolveToData()(resolve(addContext(item, [], noContexts)));
     return isOk(result) && result.ok ? index : [];
   });
 }
@@ -28,9 +30,15 @@ export function useFeaturedWidth(
   items: readonly unknown[],
   { columnWidthTable, featureItemsWidth, featuredItemsKey }: FeaturedWidthOptions,
 ): WidthTable | undefined {
+  const condition = useMemo(() => {
+    const parsed = parsePureExpression(featuredItemsKey ?? '');
+    return isOk(parsed) ? parsed.ok : undefined;
+  }, [featuredItemsKey]);
+  const canRead = usePatterns(condition);
   return useMemo(() => {
     if (!featureItemsWidth) return columnWidthTable;
-    const featured = featuredPlaces(items, featuredItemsKey).map((index) => [index, featureItemsWidth]);
+    const places = condition && canRead ? featuredPlaces(items, condition) : [];
+    const featured = places.map((index) => [index, featureItemsWidth]);
     return { ...Object.fromEntries(featured), ...columnWidthTable };
-  }, [items, columnWidthTable, featureItemsWidth, featuredItemsKey]);
+  }, [items, columnWidthTable, featureItemsWidth, condition, canRead]);
 }

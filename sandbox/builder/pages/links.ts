@@ -28,6 +28,14 @@ const button = (type: string, title: string): Part =>
     text('label', title),
   );
 
+/** Read out as a link, and as wide as its words. */
+const outside = (href: string, title: string): Part =>
+  member(
+    'LinkTrigger',
+    { href, style: { alignSelf: 'flex-start', paddingVertical: 8 } },
+    text('label', title, { style: { ...looks.label, textDecorationLine: 'underline' } }),
+  );
+
 const range = piped(field('query.range'), ['onFalsy', 'ridge']);
 
 export const page: Page = {
@@ -61,6 +69,13 @@ export const page: Page = {
           ),
         ),
       ),
+    ),
+    section(
+      'Out of the app',
+      'To the browser, and to people.',
+      outside('https://run-clubs.example/bondi', 'The run club of Bondi'),
+      outside('tel:+61255500100', 'Call us'),
+      outside('mailto:hello@solvane.example', 'Write to us'),
     ),
     section(
       'What the app tells',

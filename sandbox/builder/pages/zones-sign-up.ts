@@ -1,31 +1,7 @@
-import { type Expression, field, mixed, pattern, piped } from '../expressions.ts';
+import { field, mixed, pattern, piped } from '../expressions.ts';
+import { hint, input, LINE, labelled, send, unless } from '../form-parts.ts';
 import { heading, INK, looks, member, text, view } from '../members.ts';
 import type { Page, Part } from '../page.ts';
-
-const LINE = '#8A8585';
-
-/** What is wrong, once the shopper has been there. Its place is kept: a press is lost when its button moves away. */
-const hint = (name: string): Part =>
-  text('note', mixed(piped(field(`touched.${name}`), ['ifElse', field(`errors.${name}`), ''])), {
-    role: 'alert',
-    style: { ...looks.note, minHeight: looks.note.lineHeight, flexGrow: 1, color: '#B3261E' },
-  });
-
-const labelled = (label: string, ...parts: Part[]): Part =>
-  view({ gap: 6 }, text('label', label, { 'aria-hidden': true }), ...parts);
-
-const input = (name: string, label: string, props: object): Part =>
-  member('SerializableTextInput', {
-    name,
-    accessibilityLabel: label,
-    debounceMilliseconds: 300,
-    style: { ...looks.text, lineHeight: undefined, padding: 14, borderWidth: 1, borderColor: LINE },
-    placeholderTextColor: '#757575',
-    ...props,
-  });
-
-/** A rule: the words when the answer is no. */
-const unless = (answer: Expression, words: string) => mixed(piped(answer, ['ifElse', '', words]));
 
 const link = (type: string, title: string, props: object = {}): Part =>
   member(
@@ -33,26 +9,6 @@ const link = (type: string, title: string, props: object = {}): Part =>
     { accessibilityRole: 'button', style: { alignSelf: 'flex-start' }, ...props },
     text('note', title, { style: { ...looks.note, color: INK, textDecorationLine: 'underline' } }),
   );
-
-const pill = { height: 52, borderRadius: 26 };
-
-/** A veil lies over it while the form isn't complete. */
-const send = member(
-  'SubmitFormTrigger',
-  { accessibilityRole: 'button', style: { ...pill, justifyContent: 'center', backgroundColor: INK } },
-  text('label', 'Save me a place', { style: { ...looks.label, color: 'white', textAlign: 'center' } }),
-  member('SerializableView', {
-    else: mixed(field('isValid')),
-    style: {
-      ...pill,
-      position: 'absolute',
-      inset: 0,
-      backgroundColor: 'white',
-      opacity: 0.65,
-      pointerEvents: 'none',
-    },
-  }),
-);
 
 const option = member(
   'RadioButtonComponent',
@@ -201,7 +157,7 @@ export const page: Page = {
       sizes,
       view(
         { gap: 8 },
-        send,
+        send('Save me a place'),
         view(
           { flexDirection: 'row', gap: 20 },
           link('SetFormTouchedTrigger', 'What is missing?'),
