@@ -10,7 +10,7 @@ interface CMSBannerCarouselProps extends CMSBannerProps {
   carouselProps?: BannerCarouselProps;
 }
 
-const usualProps: BannerCarouselProps = { style: { height: 200 } };
+const usualProps: BannerCarouselProps = { style: { minHeight: 200 } };
 
 class BannerCarousel extends CMSBanner<CMSBannerCarouselProps> {
   override render() {
