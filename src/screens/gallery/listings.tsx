@@ -3,7 +3,9 @@ import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
 import { ProductIndex } from '@framework/product-index/ProductIndex';
 import { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
+import { ProductIndexGrid } from '@framework/product-index/ProductIndexGrid';
 import type { ComponentProps } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Exhibits, filters, products, sortings } from './samples';
 
@@ -41,6 +43,15 @@ const listing: ComponentProps<typeof ProductIndex> = {
   listStyle: styles.list,
 };
 
+/** Holds the listing itself. */
+function OwnListing() {
+  const [commerceData, commerceLoadData] = useState<CommerceProductIndex>();
+  useEffect(() => void shop.fetchProductIndex({}).then(commerceLoadData), []);
+  return (
+    <ProductIndexGrid {...{ commerceData, commerceLoadData }} productQuery={{}} commerceDataSource={shop} />
+  );
+}
+
 export const listings: Exhibits = {
   ProductIndex: {
     "the app's, with filters and orders apart": <ProductIndex {...listing} />,
@@ -55,5 +66,6 @@ export const listings: Exhibits = {
       />
     ),
   },
+  ProductIndexGrid: { 'whose owner holds the listing': <OwnListing /> },
   ProductIndexGhost: { 'of four products': <ProductIndexGhost /> },
 };
