@@ -13,6 +13,8 @@ interface CMSBannerCarouselProps extends CMSBannerProps {
 const usualProps: BannerCarouselProps = { style: { minHeight: 200 } };
 
 class BannerCarousel extends CMSBanner<CMSBannerCarouselProps> {
+  static override displayName = 'CMSBannerCarousel';
+
   override render() {
     const { cmsData, style, carouselProps = usualProps } = this.props;
     if (!cmsData) return null;
