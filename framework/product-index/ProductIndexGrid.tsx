@@ -5,7 +5,7 @@ import type { ProductItemProps } from '@framework/commerce-widgets/products/Prod
 import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { Loading } from '@framework/components/Loading';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isFiltered } from './hidden-filters';
 import { ListingFooter, type ListingFooterProps } from './ListingFooter';
 import { ListingHeader, type ListingHeaderProps } from './ListingHeader';
@@ -97,7 +97,7 @@ function LoadedGrid(props: LoadedGridProps) {
         renderHeader={() => <ListingHeader {...shown} />}
         renderFooter={() => <ListingFooter {...shown} />}
         renderItem={({ item }) => drawTile(item)}
-        style={[ProductIndexStyles.list, props.listStyle]}
+        style={[ProductIndexStyles.list, styles.list, props.listStyle]}
       />
       {!props.hideActionBar && <RefineLists {...shown} />}
     </View>
@@ -117,3 +117,6 @@ const GivenGrid = (props: ProductIndexGridProps) => <LoadedGrid {...props} {...u
 /** A listing with all that a shopper can do with it, in whatever state it is. */
 export const ProductIndexGrid = (props: ProductIndexGridProps) =>
   isLoaded(props) ? <LoadedGrid {...props} /> : <GivenGrid {...props} />;
+
+// Else a browser passes over a height that the owner gives the list.
+const styles = StyleSheet.create({ list: { flexBasis: 'auto' } });

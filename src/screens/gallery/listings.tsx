@@ -9,7 +9,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Exhibits, filters, products, sortings } from './samples';
 
-const styles = StyleSheet.create({ list: { maxHeight: 560 } });
+const styles = StyleSheet.create({ list: { height: 560 } });
 
 const colours = ['Navy', 'Rose', 'Black'];
 
@@ -48,7 +48,12 @@ function OwnListing() {
   const [commerceData, commerceLoadData] = useState<CommerceProductIndex>();
   useEffect(() => void shop.fetchProductIndex({}).then(commerceLoadData), []);
   return (
-    <ProductIndexGrid {...{ commerceData, commerceLoadData }} productQuery={{}} commerceDataSource={shop} />
+    <ProductIndexGrid
+      {...{ commerceData, commerceLoadData }}
+      productQuery={{}}
+      commerceDataSource={shop}
+      listStyle={styles.list}
+    />
   );
 }
 
