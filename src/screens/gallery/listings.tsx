@@ -4,8 +4,7 @@ import { inEdition } from '@framework/components/edition';
 import { ProductIndex } from '@framework/product-index/ProductIndex';
 import { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
 import { ProductIndexGrid } from '@framework/product-index/ProductIndexGrid';
-import type { ComponentProps } from 'react';
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Exhibits, filters, products, sortings } from './samples';
 
