@@ -175,6 +175,18 @@ const printSortKeys = (schema: GraphQLSchema) =>
     '',
   ].join('\n');
 
+/** They are known before the documents are there. */
+const printNames = ({ operations }: Documents) =>
+  [
+    header,
+    "import type { Operations } from './types';",
+    '',
+    'export const operationNames: ReadonlyArray<keyof Operations> = [',
+    ...operations.map(({ name }) => `  '${name}',`),
+    '];',
+    '',
+  ].join('\n');
+
 /** The types are those of the version that the records are made of. */
 async function printTypes(schema: GraphQLSchema, documents: Documents): Promise<string> {
   const types = await codegen({
@@ -220,6 +232,7 @@ for (const [version, ownFragments] of [
   files[`${version}.ts`] = printModule(schema, documents);
   files['types.ts'] ??= await printTypes(schema, documents);
   files['sort-keys.ts'] ??= printSortKeys(schema);
+  files['operation-names.ts'] ??= printNames(documents);
 }
 
 for (const [name, text] of Object.entries(files)) {

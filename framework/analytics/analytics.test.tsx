@@ -21,13 +21,19 @@ class Tile extends Component {
 
 class Plain extends Component {}
 
+class Named extends Component {
+  static displayName = 'Banner';
+}
+
+class Heir extends Named {}
+
 test('an event is named after what it happened on', () => {
   const analytics = start({});
   // They need no dispatcher beside them.
   const { clickGeneric, click } = analytics;
   const tile = new Tile({});
   clickGeneric('Home');
-  click.generic(new Plain({}));
+  for (const Kind of [Plain, Named, Heir]) click.generic(new Kind({}));
   click.generic(tile);
   click.generic(Tile);
   click.generic(undefined, { eventCategory: 'Own' });
@@ -38,6 +44,8 @@ test('an event is named after what it happened on', () => {
   expect(adobe.take().map(([, name]) => name)).toEqual([
     'click Home',
     'click Plain',
+    'click Banner',
+    'click Heir',
     'click Tile',
     'click unknown',
     'click Own',

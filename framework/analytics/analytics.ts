@@ -27,6 +27,13 @@ type PlainOperation =
   | 'addProduct'
   | 'removeProduct';
 
+/** Builds for browsers shorten the names of classes, but not a `displayName`. That of another class isn't inherited. */
+function classNameOf(source: Component): string {
+  const own = source.constructor;
+  const displayName: unknown = Object.getOwnPropertyDescriptor(own, 'displayName')?.value;
+  return typeof displayName === 'string' ? displayName : own.name;
+}
+
 /**
  * Tells all analytics services what happens. The source of an event is the component that it happened on, or a name.
  * What has no place in a family is an ordinary method; all others can be passed around without their dispatcher.
@@ -142,7 +149,7 @@ export class Analytics {
     if (source instanceof Component) {
       const path = ['analytics', action, ...(label ? [label] : [])].map((key) => key.toLowerCase());
       const name: unknown = get(source, path);
-      return typeof name === 'string' && name ? name : source.constructor.name;
+      return typeof name === 'string' && name ? name : classNameOf(source);
     }
     return typeof source === 'string' ? source : 'unknown';
   }

@@ -12,6 +12,7 @@ import { STORY_SCREEN } from './StoryScreen';
 /** Of a story that comes over its card. */
 const seeThrough: Options = {
   topBar: { visible: false },
+  bottomTabs: { visible: false },
   layout: { backgroundColor: 'transparent' },
   modalPresentationStyle: 'overCurrentContext',
   // It moves by itself.

@@ -1,6 +1,7 @@
 import type { ActivatedRoute, Route, ScreenComponent } from '@framework/app-shell/router';
 import { flattenRoutes } from '@framework/app-shell/router/match';
 import type { TopBarOptions } from '@platform/navigation';
+import { Platform } from 'react-native';
 import type { PublishedScreen } from './service/published-screens';
 
 export interface PageOptions {
@@ -18,6 +19,9 @@ const findOwnScreen = async ({ component, loadComponent }: Route, activated: Act
 
 function toRoute(screen: PublishedScreen & { path: string }, options: PageOptions, own: Route = {}): Route {
   const { defaultTopBar, statusBarStyle, disableRefresh } = options;
+  const { backgroundColor } = statusBarStyle ?? {};
+  // An iPhone's status bar has no ground of its own: that of the page shows through it.
+  const screenStyle = Platform.OS === 'ios' && backgroundColor ? { backgroundColor } : {};
   const { component, ...settings } = own;
   return {
     title: screen.name,
@@ -29,7 +33,7 @@ function toRoute(screen: PublishedScreen & { path: string }, options: PageOption
     loadComponent: async (activated) => {
       try {
         const { openPage } = await import('./pages/open-page');
-        return await openPage(screen.id, { disableRefresh, buttons: own.buttons });
+        return await openPage(screen.id, { disableRefresh, screenStyle, buttons: own.buttons });
       } catch (error) {
         const ownScreen = await findOwnScreen(own, activated);
         if (!ownScreen) throw error;

@@ -22,16 +22,24 @@ export interface CommerceDataProps<Data> {
   commerceProviderLoadMore: (query: CommerceProductQuery) => Promise<Data>;
 }
 
+/** What an owner that holds the data itself gives in place of a first load. */
+interface GivenData<Data> {
+  data?: Data;
+  /** Gives the whole with a further page. */
+  loadMore?: (query: CommerceProductQuery) => Promise<Data>;
+}
+
 type Progress = 'loading' | 'adding' | 'failed' | 'done';
 
 /** Loads data once the component is shown, and whenever it asks for others. Of several requests the last counts. */
 export function useCommerceData<Data extends HeldPages>(
   fetchData: (query?: CommerceProductQuery) => Promise<Data>,
   onDataLoaded?: (data: Data) => void,
+  given?: GivenData<Data>,
 ): CommerceDataProps<Data> {
-  const [commerceData, setCommerceData] = useState<Data>();
-  const [progress, setProgress] = useState<Progress>('loading');
-  const held = useRef<Data>(undefined);
+  const [commerceData, setCommerceData] = useState(given?.data);
+  const [progress, setProgress] = useState<Progress>(given ? 'done' : 'loading');
+  const held = useRef(given?.data);
   const lastQuery = useRef<CommerceProductQuery>(undefined);
 
   /** Counts the requests for other data: what belongs to an earlier one comes too late. */
@@ -73,21 +81,28 @@ export function useCommerceData<Data extends HeldPages>(
     }
   };
 
+  const loadMore = async (query: CommerceProductQuery) => {
+    const page = await fetchData(query);
+    return held.current ? joinPages(held.current, page, query) : page;
+  };
+
   const commerceProviderLoadMore = async (query: CommerceProductQuery) => {
     const isCurrent = follow();
     setProgress('adding');
     try {
-      const page = await fetchData(query);
-      if (isCurrent()) hold(held.current ? joinPages(held.current, page, query) : page);
-      return held.current ?? page;
+      const data = await (given?.loadMore ?? loadMore)(query);
+      if (isCurrent()) hold(data);
+      return held.current ?? data;
     } finally {
       if (isCurrent()) setProgress('done');
     }
   };
 
-  const loadFirst = useEffectEvent(load);
+  const loadFirst = useEffectEvent(() => {
+    if (!given) void load();
+  });
   useEffect(() => {
-    void loadFirst();
+    loadFirst();
     return () => {
       requests.current += 1;
     };

@@ -1,15 +1,20 @@
 import { InjectionToken, Injector } from '@framework/injector';
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 import type { HttpContext } from './http-context';
 
 export interface RequestOptions extends AxiosRequestConfig {
   context?: HttpContext;
 }
 
-export type Send = (request: RequestOptions) => Promise<AxiosResponse>;
+/** A request as the HTTP library sends it, with what its client has for all of them. */
+export interface RequestRecord extends InternalAxiosRequestConfig {
+  context?: HttpContext;
+}
+
+export type Send = (request: RequestRecord) => Promise<AxiosResponse>;
 
 /** Sees every request of every client on its way out, and its response on the way back. */
-export type AppInterceptor = (request: RequestOptions, next: Send) => Promise<AxiosResponse>;
+export type AppInterceptor = (request: RequestRecord, next: Send) => Promise<AxiosResponse>;
 
 export const APP_INTERCEPTOR = new InjectionToken<AppInterceptor>('APP_INTERCEPTOR');
 

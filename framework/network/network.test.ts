@@ -23,6 +23,18 @@ test('app interceptors see the request in their order and the response in the op
   expect(await sandbox.requests()).toMatchObject([{ path: `${path}/A/B` }]);
 });
 
+test('an app interceptor can change what the client has for all of its requests', async () => {
+  TLNetwork.addAppInterceptor((request, next) => {
+    request.headers.delete('X-Client');
+    request.headers['X-Seen'] = `${request.method} ${request.headers['X-Own']}`;
+    return next(request);
+  });
+  await new TLNetwork({ baseURL: sandbox.url, headers: { 'X-Client': 'a', 'X-Own': 'b' } }).post(path);
+  const [sent] = await sandbox.requests();
+  expect(sent?.headers).toMatchObject({ 'x-seen': 'post b', 'x-own': 'b' });
+  expect(sent?.headers).not.toHaveProperty('x-client');
+});
+
 test('a request fails when an app interceptor does', async () => {
   TLNetwork.addAppInterceptor(() => {
     throw new Error('no');

@@ -6,6 +6,7 @@ import {
   type AppInterceptor,
   AppInterceptorManager,
   type RequestOptions,
+  type RequestRecord,
 } from './app-interceptors';
 import { HttpContext } from './http-context';
 import { redact } from './network-error';
@@ -40,6 +41,18 @@ function dropForbiddenHeaders(request: InternalAxiosRequestConfig) {
 
 /** Comes with the first request, or ahead of it: nothing of it is needed to draw the first screen. */
 export const loadHttpLibrary = async () => (await import('axios')).default;
+
+/** Only the library knows how defaults and options make a record: this takes it over where it would be sent. */
+async function makeRecord(defaults: CreateAxiosDefaults, request: RequestOptions): Promise<RequestRecord> {
+  const maker = (await loadHttpLibrary()).create(defaults);
+  return new Promise((resolve, reject) => {
+    maker.interceptors.request.use((record) => {
+      resolve(record);
+      return new Promise(() => {});
+    });
+    maker.request(request).catch(reject);
+  });
+}
 
 /** The HTTP client of the framework and of every service client. */
 export class TLNetwork {
@@ -88,7 +101,9 @@ export class TLNetwork {
 
   request = <Data = unknown>(request: RequestOptions): Promise<AxiosResponse<Data>> => {
     const context = request.context ? this.defaultContext.merge(request.context) : this.defaultContext;
-    return this.appInterceptorManager.run({ ...request, context }).catch(redact);
+    return makeRecord(this.defaults, { ...request, context })
+      .then(this.appInterceptorManager.run)
+      .catch(redact);
   };
 
   get = <Data = unknown>(url: string, options?: RequestOptions) =>
@@ -117,7 +132,8 @@ export class TLNetwork {
   private async load(): Promise<AxiosInstance> {
     const axios = await loadHttpLibrary();
     if (!this.instance) {
-      this.instance = axios.create(this.defaults);
+      // The records have the defaults already; an app interceptor may have taken some out.
+      this.instance = axios.create();
       for (const change of this.setups) change(this.instance);
     }
     return this.instance;

@@ -2,8 +2,9 @@ import type { CommerceProductIndex, CommerceProductQuery } from '@framework/comm
 import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { press } from '@platform/in-tests';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { ProductIndex } from './ProductIndex';
+import { ProductIndexGrid } from './ProductIndexGrid';
 import { ProductIndexSearch } from './ProductIndexSearch';
 
 const product = (title: string) => ({ id: title, title });
@@ -160,6 +161,35 @@ test('further pages come before and after the first one', async () => {
     [false, 3, 3],
     [false, 3, 3],
   ]);
+});
+
+test('a grid whose owner holds the listing sorts it by itself, and loads pages as its owner does', async () => {
+  const { queries, source } = openShop();
+  const loadMore = jest.fn(async () => ({ products: [product('All of them')], page: 3 }));
+  function Owner() {
+    const [commerceData, commerceLoadData] = useState<CommerceProductIndex>();
+    return (
+      <>
+        <TextButton label="Fill" onPress={async () => commerceLoadData(await source.fetchProductIndex({}))} />
+        <TextButton label={`Held: ${commerceData?.products[0]?.title}`} />
+        <ProductIndexGrid
+          {...{ commerceData, commerceLoadData, productQuery }}
+          commerceProviderLoadMore={loadMore}
+          commerceDataSource={source}
+        />
+      </>
+    );
+  }
+  await render(<Owner />);
+  expect(queries).toEqual([]);
+  await press('Fill');
+  await press('Sort');
+  await press('Cheapest');
+  await screen.findByText('Held: Cheapest 1');
+  await press('Load More');
+  await screen.findByText('Held: All of them');
+  expect(queries).toEqual([{}, { ...productQuery, sortBy: 'Cheapest', refinements: {} }]);
+  expect(loadMore.mock.calls).toMatchObject([[{ ...productQuery, sortBy: 'Cheapest', page: 2 }]]);
 });
 
 test('what could not be loaded can be asked for again', async () => {

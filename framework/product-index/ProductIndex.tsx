@@ -1,11 +1,7 @@
-import type { CommerceDataSource } from '@framework/commerce/data-source';
-import type {
-  CommerceProduct,
-  CommerceProductIndex,
-  CommerceProductQuery,
-} from '@framework/commerce/records';
+import type { CommerceProduct } from '@framework/commerce/records';
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { fetchListing } from './fetch-listing';
 import { ProductIndexGrid, type ProductIndexGridProps } from './ProductIndexGrid';
 import { ProductIndexStyles } from './ProductIndexStyles';
 import { withProductIndexData } from './with-product-index-data';
@@ -47,22 +43,5 @@ export function UnwrappedProductIndex({
   );
 }
 
-interface ListingRequest {
-  productQuery: CommerceProductQuery;
-  /** Asked in place of the data source. */
-  fetchProducts?: (query: CommerceProductQuery) => Promise<CommerceProductIndex>;
-}
-
-/** Without one there has to be `fetchProducts`. */
-type ListingSource = Pick<CommerceDataSource, 'fetchProductIndex'> | undefined;
-
 /** The products of a category, or of any other query. */
-export const ProductIndex = withProductIndexData(
-  async (source: ListingSource, { productQuery, fetchProducts }: ListingRequest) => {
-    if (fetchProducts) return fetchProducts(productQuery);
-    if (source) return source.fetchProductIndex(productQuery);
-    throw new Error(
-      'TLProductIndex: [props.fetchProducts] or [props.commerceDataSource.fetchProductIndex] is required',
-    );
-  },
-)(UnwrappedProductIndex);
+export const ProductIndex = withProductIndexData(fetchListing)(UnwrappedProductIndex);

@@ -1,10 +1,11 @@
 import type { CommerceDataSource } from '@framework/commerce/data-source';
 import type { CommerceProduct, CommerceProductIndex } from '@framework/commerce/records';
+import type { CommerceDataProps } from '@framework/commerce/use-commerce-data';
 import type { ProductItemProps } from '@framework/commerce-widgets/products/ProductItem';
 import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { Loading } from '@framework/components/Loading';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isFiltered } from './hidden-filters';
 import { ListingFooter, type ListingFooterProps } from './ListingFooter';
 import { ListingHeader, type ListingHeaderProps } from './ListingHeader';
@@ -16,9 +17,10 @@ import { ProductList, type ProductListProps } from './ProductList';
 import { nextPage, progressOf } from './pages';
 import { RefineLists, type RefineListsProps } from './refine/RefineLists';
 import { type RefiningProps, useRefining } from './refine/use-refining';
+import { type GivenListing, useGivenListing } from './use-given-listing';
 import { type ListingProps, useListing } from './use-listing';
 
-export interface ProductIndexGridProps
+interface LoadedGridProps
   extends ListingProps,
     RefiningProps,
     ListingHeaderProps,
@@ -43,8 +45,7 @@ export interface ProductIndexGridProps
   listStyle?: StyleProp<ViewStyle>;
 }
 
-/** A listing with all that a shopper can do with it, in whatever state it is. */
-export function ProductIndexGrid(props: ProductIndexGridProps) {
+function LoadedGrid(props: LoadedGridProps) {
   const listing = useListing(props);
   const refining = useRefining(listing, props);
   const { data, loading, failed } = listing;
@@ -96,9 +97,26 @@ export function ProductIndexGrid(props: ProductIndexGridProps) {
         renderHeader={() => <ListingHeader {...shown} />}
         renderFooter={() => <ListingFooter {...shown} />}
         renderItem={({ item }) => drawTile(item)}
-        style={[ProductIndexStyles.list, props.listStyle]}
+        style={[ProductIndexStyles.list, styles.list, props.listStyle]}
       />
       {!props.hideActionBar && <RefineLists {...shown} />}
     </View>
   );
 }
+
+/** Without the kit's loader around the grid, its owner gives the listing. */
+export type ProductIndexGridProps = Omit<LoadedGridProps, keyof CommerceDataProps<unknown>> &
+  Partial<CommerceDataProps<CommerceProductIndex>> &
+  Pick<GivenListing, 'fetchProducts' | 'commerceDataSource'>;
+
+const isLoaded = (props: ProductIndexGridProps): props is LoadedGridProps =>
+  props.commerceLoadQuery !== undefined;
+
+const GivenGrid = (props: ProductIndexGridProps) => <LoadedGrid {...props} {...useGivenListing(props)} />;
+
+/** A listing with all that a shopper can do with it, in whatever state it is. */
+export const ProductIndexGrid = (props: ProductIndexGridProps) =>
+  isLoaded(props) ? <LoadedGrid {...props} /> : <GivenGrid {...props} />;
+
+// Else a browser passes over a height that the owner gives the list.
+const styles = StyleSheet.create({ list: { flexBasis: 'auto' } });

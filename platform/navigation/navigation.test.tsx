@@ -50,6 +50,15 @@ test.each([
   expect(told()).toBe(closed);
 });
 
+test('a see-through modal can hide the tabs below it', async () => {
+  const shopTab = () => screen.getByText('Shop', { includeHiddenElements: true });
+  const options = { modalPresentationStyle: 'overCurrentContext', bottomTabs: { visible: false } } as const;
+  await run(() => navigation.showModal(page('m', options)));
+  expect(shopTab()).not.toBeVisible();
+  await run(() => navigation.dismissModal('m'));
+  expect(shopTab()).toBeVisible();
+});
+
 test('commands given in one go take effect in their order, whether they are awaited or not', async () => {
   await run(() => {
     void navigation.showModal(page('search'));

@@ -1,5 +1,5 @@
 import { staticOptions } from './registry';
-import { findStack, type ScreenNode, type Tree } from './tree';
+import { findStack, isSeeThrough, openModals, type ScreenNode, type Tree } from './tree';
 import type { Options } from './types';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -49,9 +49,23 @@ const ownOptions = ({ name, passProps, options }: ScreenNode) =>
 export const screenOptions = (tree: Tree, screen: ScreenNode): Options =>
   layers(findStack(tree, screen.id)?.options, ownOptions(screen), merged.get(screen.id));
 
+/** Through some modals the tab bar would show, among what stands on them. */
+const hidesTabs = (tree: Tree): boolean =>
+  openModals(tree).some(
+    (modal) =>
+      isSeeThrough(modal) &&
+      modal.screens.some((screen) => screenOptions(tree, screen).bottomTabs?.visible === false),
+  );
+
 /** A tab looks as its first screen says, unless its stack says otherwise. The root tells what all tabs share. */
-export function tabOptions({ root }: Tree, id: string): Options {
-  const stack = root?.stacks.find((one) => one.id === id);
+export function tabOptions(tree: Tree, id: string): Options {
+  const stack = tree.root?.stacks.find((one) => one.id === id);
   const first = stack?.screens[0];
-  return layers(root?.options, first && ownOptions(first), stack?.options, merged.get(id));
+  return layers(
+    tree.root?.options,
+    first && ownOptions(first),
+    stack?.options,
+    merged.get(id),
+    hidesTabs(tree) ? { bottomTabs: { visible: false } } : undefined,
+  );
 }

@@ -72,7 +72,7 @@ export function screensAbove(tree: Tree, screenId: string): number {
 export const currentStack = (tree: Tree): StackNode | undefined =>
   openModals(tree).findLast((modal) => !modal.isBare) ?? tree.root?.stacks[tree.root.selected];
 
-const isSeeThrough = (modal: ModalNode) => {
+export const isSeeThrough = (modal: ModalNode) => {
   const style = modal.options.modalPresentationStyle ?? modal.screens[0]?.options.modalPresentationStyle;
   return style === 'overFullScreen' || style === 'overCurrentContext';
 };

@@ -1,14 +1,16 @@
 import { APP_TOKEN } from '@framework/app-shell';
 import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
+import { makePublishedRoutes } from '@framework/builder/published-routes';
 import { useActionCreator } from '@framework/cellary';
 import { createDomainInternalActionCreators } from '@framework/domains/machinery/commands';
 import { Injector } from '@framework/injector';
 import { ProductAddToCart, RouterOpen } from '@framework/zones/actions';
+import { push } from '@platform/navigation';
 import { logScreenView } from '@react-native-firebase/analytics';
 import { numberFor } from '@sandbox/builder/number-for';
 import { builderAnalytics } from '@src/analytics/builder-analytics';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Linking, Text } from 'react-native';
+import { Linking, StyleSheet, Text } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { startApp } from './in-tests';
 
@@ -70,6 +72,20 @@ test('a page is loaded once, and again when it could not be had', async () => {
   expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
   const asked = (await sandbox.requests()).filter(({ path }) => path.match(content));
   expect(asked.map(({ status }) => status)).toEqual([500, 200]);
+});
+
+test('on an iPhone, the ground of the status bar is that of the page', async () => {
+  LayoutBuilder.registerComponent('NoteV1', () => <Text>Below the clock</Text>);
+  const note = { id: 1, name: 'Note', type: 'NoteV1', parent_id: null };
+  const body = [{ ...note, type: 'RootComponentV1' }, note];
+  await sandbox.fault({ match: '/published-screens/99/components', status: 200, body });
+  const statusBarStyle = { backgroundColor: 'tomato' };
+  const routes = makePublishedRoutes([{ id: 99, name: 'Note', path: '/note' }], [], { statusBarStyle });
+  Injector.require(APP_TOKEN).router.registerRoutes(routes);
+  await act(() => push(undefined, { name: '/note' }));
+  let view: typeof screen.root = await screen.findByText('Below the clock');
+  while (view && StyleSheet.flatten(view.props.style)?.backgroundColor !== 'tomato') view = view.parent;
+  expect(view).not.toBeNull();
 });
 
 test('a page is counted each time it is opened, though what counts it comes later', async () => {

@@ -21,7 +21,9 @@ const Home = ({ navigator }: ScreenProps) => {
     price: 20,
     onBuy: (price: number) => navigator.push({ name: 'Bag', passProps: { price } }),
   };
-  return <Text onPress={() => navigator.push({ component: { name: 'Product', passProps } })}>Open</Text>;
+  return (
+    <Text onPress={() => navigator.push({ component: { name: 'Product', passProps } }, null)}>Open</Text>
+  );
 };
 
 interface ProductProps extends ScreenProps {

@@ -4,7 +4,7 @@ import type { LegacyTab } from './config';
 
 /**
  * What a screen navigates with that knows other screens by their names. An operation is meant for the screen itself,
- * unless it is given the id of another one.
+ * unless it is given the id of another one: null is none.
  */
 export abstract class BaseLegacyNavigator {
   constructor(
@@ -12,12 +12,12 @@ export abstract class BaseLegacyNavigator {
     readonly tabs: readonly LegacyTab[],
   ) {}
 
-  abstract push(layout: Layout, componentId?: string): Promise<unknown>;
-  abstract pop(options?: object, componentId?: string): Promise<void>;
-  abstract popToRoot(options?: object, componentId?: string): Promise<void>;
-  abstract popTo(options?: object, componentId?: string): Promise<void>;
+  abstract push(layout: Layout, componentId?: string | null): Promise<unknown>;
+  abstract pop(options?: object, componentId?: string | null): Promise<void>;
+  abstract popToRoot(options?: object, componentId?: string | null): Promise<void>;
+  abstract popTo(options?: object, componentId?: string | null): Promise<void>;
 
-  setStackRoot(layout: Layout, componentId?: string): Promise<void> {
+  setStackRoot(layout: Layout, componentId?: string | null): Promise<void> {
     return navigation.setStackRoot(this.target(componentId), layout);
   }
 
@@ -25,7 +25,7 @@ export abstract class BaseLegacyNavigator {
     return navigation.showModal(layout);
   }
 
-  dismissModal(_options?: object, componentId?: string): Promise<void> {
+  dismissModal(_options?: object, componentId?: string | null): Promise<void> {
     return navigation.dismissModal(this.target(componentId));
   }
 
@@ -33,15 +33,15 @@ export abstract class BaseLegacyNavigator {
     return navigation.dismissAllModals();
   }
 
-  mergeOptions(options: Options, componentId?: string): void {
+  mergeOptions(options: Options, componentId?: string | null): void {
     navigation.mergeOptions(this.target(componentId), options);
   }
 
-  async updateProps(props: Props, componentId?: string): Promise<void> {
+  async updateProps(props: Props, componentId?: string | null): Promise<void> {
     navigation.updateProps(this.target(componentId), props);
   }
 
-  protected target(componentId?: string): string {
+  protected target(componentId?: string | null): string {
     return componentId ?? this.componentId;
   }
 }

@@ -1,6 +1,7 @@
 import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
 import { BreakpointProvider, type Breakpoints } from '@framework/responsive';
+import type { ViewStyle } from 'react-native';
 import type { DynamicContent } from './dynamic-content';
 import { ScreenViews } from './ScreenViews';
 import { ScreenWrapper } from './ScreenWrapper';
@@ -10,10 +11,11 @@ interface DynamicPageProps {
   dynamicContent: DynamicContent;
   breakpoints: Breakpoints;
   disableRefresh?: boolean;
+  screenStyle?: ViewStyle;
 }
 
 /** A screen that editors have designed in the builder. */
-export function DynamicPage({ dynamicContent, breakpoints, disableRefresh }: DynamicPageProps) {
+export function DynamicPage({ dynamicContent, breakpoints, disableRefresh, screenStyle }: DynamicPageProps) {
   const { content, props, style, isLoading, error } = useContent(dynamicContent);
   // For the boundary, which offers another try.
   if (error) throw error;
@@ -23,7 +25,7 @@ export function DynamicPage({ dynamicContent, breakpoints, disableRefresh }: Dyn
   return (
     <ScreenWrapper
       {...props}
-      style={style}
+      style={[screenStyle, style]}
       refreshControl={disableRefresh ? undefined : refresh}
       refreshLoading={isLoading}
     >

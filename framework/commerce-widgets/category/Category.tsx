@@ -33,6 +33,6 @@ export const Category = (props: ComponentProps<typeof CategoryLoader>) => (
 );
 
 const styles = StyleSheet.create({
-  container: { flex: 1, width: '100%', backgroundColor: '#fff' },
+  container: { flex: 1, flexBasis: 'auto', width: '100%', backgroundColor: '#fff' },
   loading: { marginTop: 20 },
 });

@@ -40,4 +40,4 @@ export function CategoryList({
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({ list: { flex: 1, flexBasis: 'auto' } });

@@ -131,7 +131,7 @@ export const FilterList = memo(function FilterList({
 });
 
 const styles = StyleSheet.create({
-  container: { flex: 1 },
+  container: { flex: 1, flexBasis: 'auto' },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 10 },
   // However long it is, there is room for what is chosen.
   titleText: { maxWidth: '70%', fontSize: 15, fontWeight: 'bold' },

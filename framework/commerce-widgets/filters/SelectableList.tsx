@@ -83,7 +83,7 @@ export function SelectableList<Item extends SelectableListItem>({
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1 },
+  container: { flex: 1, flexBasis: 'auto' },
   apply: { position: 'absolute', left: 20, right: 20, bottom: 15, paddingVertical: 17, zIndex: 1 },
   applyText: { fontSize: 18, letterSpacing: 1, lineHeight: 21, textAlign: 'center' },
   dimmed: { opacity: 0.5 },

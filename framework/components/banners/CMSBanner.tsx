@@ -24,6 +24,8 @@ export class CMSBanner<Props extends CMSBannerProps = CMSBannerProps> extends Co
   Props,
   { containerWidth: number }
 > {
+  static displayName = 'CMSBanner';
+
   override state = { containerWidth: 0 };
 
   handleOnLayout = ({ nativeEvent }: LayoutChangeEvent) =>

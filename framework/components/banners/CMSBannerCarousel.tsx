@@ -10,9 +10,11 @@ interface CMSBannerCarouselProps extends CMSBannerProps {
   carouselProps?: BannerCarouselProps;
 }
 
-const usualProps: BannerCarouselProps = { style: { height: 200 } };
+const usualProps: BannerCarouselProps = { style: { minHeight: 200 } };
 
 class BannerCarousel extends CMSBanner<CMSBannerCarouselProps> {
+  static override displayName = 'CMSBannerCarousel';
+
   override render() {
     const { cmsData, style, carouselProps = usualProps } = this.props;
     if (!cmsData) return null;

@@ -3,6 +3,8 @@ import { CMSBanner } from './CMSBanner';
 import { withCMSProvider } from './with-cms-provider';
 
 class StackedBanners extends CMSBanner {
+  static override displayName = 'CMSBannerStacked';
+
   override render() {
     const { cmsData, style } = this.props;
     return cmsData && <View style={style}>{cmsData.instances.map(this.renderInstance)}</View>;

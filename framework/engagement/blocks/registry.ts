@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { BravixContent } from './builder/BravixContent';
 import { Card } from './cards/Card';
 import { EventCard } from './cards/EventCard';
+import { FeaturedTopCard } from './cards/FeaturedTopCard';
 import { FullScreenImageCard } from './cards/FullScreenImageCard';
 import { ImageCard } from './cards/ImageCard';
 import { SimpleCard } from './cards/SimpleCard';
@@ -98,10 +99,10 @@ const blocksByKey: Partial<Record<BlockKey, ComponentType<never>>> = {
 
   // Cards
   Card,
-  // What is in these three is told by their records alone.
+  // What is in these two is told by their records alone.
   ImageCard,
   VideoCard: ImageCard,
-  FeaturedTopCard: ImageCard,
+  FeaturedTopCard,
   EventCard,
   SimpleCard,
   FullScreenImageCard,

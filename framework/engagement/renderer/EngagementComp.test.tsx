@@ -1,3 +1,4 @@
+import { viewStory } from '@framework/engagement/events';
 import type { BlockRecord } from '@framework/engagement/records';
 import { captureException } from '@sentry/react-native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -48,6 +49,24 @@ test('a card opens its story, and its button where it leads, once for three taps
   expect(handleDeepLink.mock.calls).toEqual([
     [{ url: '/shop', postId: 'p1', postTitle: 'Summer', componentTag: '', feedType: 'scrollable-feed' }],
   ]);
+});
+
+test.each([
+  ['EventCard', { Title: { text: 'Title' } }, {}],
+  ['FeaturedTopCard', { Text: { text: 'Title' } }, { contentType: 'feed' }],
+])('a press on an %s is for its story alone, even if it has none', async (private_type, contents, told) => {
+  const handleNavigateToPost = jest.fn();
+  const handleDeepLink = jest.fn();
+  const heard = jest.fn();
+  const unsubscribe = viewStory.subscribe(heard);
+  const actions = { type: 'deep-link', value: '/shop' };
+  const card = { private_type, id: 'p1', name: 'Summer', actions, contents };
+  await show([card], { handleNavigateToPost, handleDeepLink });
+  await userEvent.press(screen.getByText('Title'));
+  unsubscribe();
+  expect(handleNavigateToPost.mock.calls).toEqual([[{ postId: 'p1', title: 'Summer', json: {} }]]);
+  expect(handleDeepLink).not.toHaveBeenCalled();
+  expect(heard.mock.calls).toEqual([[{ id: 'p1', title: 'Summer', ...told }]]);
 });
 
 test('a page is opened only from the web', async () => {

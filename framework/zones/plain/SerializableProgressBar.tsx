@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   bar: { alignSelf: 'center', borderRadius: 10 },
   filled: {
     flex: 1,
+    flexBasis: 'auto',
     flexDirection: 'row',
     padding: 0,
     borderColor: '#000',

@@ -52,7 +52,6 @@ const stock = view(
     value: mixed(numberIn('taken')),
     max: 200,
     barWidth: '100%',
-    barHeight: 14,
     barBorderWidth: 0,
     barBackgroundColor: '#F1ECE8',
     progressColor: SAND,

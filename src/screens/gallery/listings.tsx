@@ -3,11 +3,12 @@ import { builderEdition } from '@framework/components/builder-edition';
 import { inEdition } from '@framework/components/edition';
 import { ProductIndex } from '@framework/product-index/ProductIndex';
 import { ProductIndexGhost } from '@framework/product-index/ProductIndexGhost';
-import type { ComponentProps } from 'react';
+import { ProductIndexGrid } from '@framework/product-index/ProductIndexGrid';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Exhibits, filters, products, sortings } from './samples';
 
-const styles = StyleSheet.create({ list: { maxHeight: 560 } });
+const styles = StyleSheet.create({ list: { height: 560 } });
 
 const colours = ['Navy', 'Rose', 'Black'];
 
@@ -41,6 +42,20 @@ const listing: ComponentProps<typeof ProductIndex> = {
   listStyle: styles.list,
 };
 
+/** Holds the listing itself. */
+function OwnListing() {
+  const [commerceData, commerceLoadData] = useState<CommerceProductIndex>();
+  useEffect(() => void shop.fetchProductIndex({}).then(commerceLoadData), []);
+  return (
+    <ProductIndexGrid
+      {...{ commerceData, commerceLoadData }}
+      productQuery={{}}
+      commerceDataSource={shop}
+      listStyle={styles.list}
+    />
+  );
+}
+
 export const listings: Exhibits = {
   ProductIndex: {
     "the app's, with filters and orders apart": <ProductIndex {...listing} />,
@@ -55,5 +70,6 @@ export const listings: Exhibits = {
       />
     ),
   },
+  ProductIndexGrid: { 'whose owner holds the listing': <OwnListing /> },
   ProductIndexGhost: { 'of four products': <ProductIndexGhost /> },
 };

@@ -1,3 +1,4 @@
+import { operationNames } from './generated/operation-names';
 import type { Operations } from './generated/types';
 
 type Headers = Readonly<Record<string, string>>;
@@ -37,10 +38,10 @@ export const sdkOf =
   };
 
 /** The same table before it is there: what it is made of comes with the first call. */
-export const lateSdk = (load: () => Promise<Sdk>): Sdk =>
-  new Proxy({} as Sdk, {
-    get:
-      (_, name: keyof Sdk) =>
-      async (...input: unknown[]) =>
-        Reflect.apply((await load())[name], undefined, input),
-  });
+export const lateSdk = (load: () => Promise<Sdk>): Sdk => {
+  const calls = operationNames.map((name) => [
+    name,
+    async (...input: unknown[]) => Reflect.apply((await load())[name], undefined, input),
+  ]);
+  return Object.fromEntries(calls);
+};

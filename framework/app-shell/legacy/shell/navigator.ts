@@ -31,24 +31,24 @@ export class Navigator extends BaseLegacyNavigator {
     super(componentId, tabs);
   }
 
-  push(layout: Layout, componentId?: string): Promise<string> {
+  push(layout: Layout, componentId?: string | null): Promise<string> {
     return navigation.push(this.target(componentId), layout);
   }
 
-  pop(_options?: object, componentId?: string): Promise<void> {
+  pop(_options?: object, componentId?: string | null): Promise<void> {
     return navigation.pop(this.target(componentId));
   }
 
-  popToRoot(_options?: object, componentId?: string): Promise<void> {
+  popToRoot(_options?: object, componentId?: string | null): Promise<void> {
     return navigation.popToRoot(this.target(componentId));
   }
 
-  popTo(_options?: object, componentId?: string): Promise<void> {
+  popTo(_options?: object, componentId?: string | null): Promise<void> {
     return navigation.popTo(this.target(componentId));
   }
 
   /** Tells a component of the presses on the top bar of a screen, and of its comings and goings. */
-  bindNavigation(component: BoundComponent, componentId?: string) {
+  bindNavigation(component: BoundComponent, componentId?: string | null) {
     return navigation.bindComponent(component, this.target(componentId));
   }
 
@@ -94,7 +94,7 @@ export class Navigator extends BaseLegacyNavigator {
   }
 
   /** Here an empty id counts as none. */
-  protected override target(componentId?: string): string {
+  protected override target(componentId?: string | null): string {
     return componentId || this.componentId;
   }
 }

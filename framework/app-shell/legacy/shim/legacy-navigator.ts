@@ -19,12 +19,12 @@ export class LegacyNavigator extends BaseLegacyNavigator {
   }
 
   /** The props travel beside the path as well, which has only texts of them. */
-  push(layout: Layout, componentId?: string): Promise<void> {
+  push(layout: Layout, componentId?: string | null): Promise<void> {
     const path = layoutToPath(layout);
     const props = componentOf(layout)?.passProps;
-    return componentId === undefined
-      ? this.router.push(path, props)
-      : this.router.pushTo(path, componentId, props);
+    return typeof componentId === 'string'
+      ? this.router.pushTo(path, componentId, props)
+      : this.router.push(path, props);
   }
 
   pop(): Promise<void> {
@@ -35,7 +35,7 @@ export class LegacyNavigator extends BaseLegacyNavigator {
     return this.router.popToRoot();
   }
 
-  popTo(_options?: object, componentId?: string): Promise<void> {
+  popTo(_options?: object, componentId?: string | null): Promise<void> {
     return this.router.popTo(this.target(componentId));
   }
 }

@@ -1,14 +1,11 @@
 import { CardContext } from '@framework/engagement/blocks/contexts';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
-import { type CardProps, useCard } from '@framework/engagement/blocks/press/use-card';
-import type { FeedTracker } from '@framework/engagement/tracker';
+import { type CardManners, type CardProps, useCard } from '@framework/engagement/blocks/press/use-card';
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-interface CardFrameProps {
+interface CardFrameProps extends Pick<CardManners, 'tracker' | 'isOnlyForStory' | 'isUncounted'> {
   card: CardProps;
-  /** Hears of presses on the card. */
-  tracker?: FeedTracker;
   /** Only the blocks inside it can be pressed. */
   isPlain?: boolean;
   style?: ViewStyle;
@@ -16,8 +13,15 @@ interface CardFrameProps {
 }
 
 /** Makes a card of the blocks in it: they know of it, and what they don't take of a press, it does. */
-export function CardFrame({ card, tracker, isPlain = false, ...area }: CardFrameProps) {
-  const { value, press } = useCard(card, { tracker });
+export function CardFrame({
+  card,
+  tracker,
+  isOnlyForStory,
+  isUncounted,
+  isPlain = false,
+  ...area
+}: CardFrameProps) {
+  const { value, press } = useCard(card, { tracker, isOnlyForStory, isUncounted });
   return (
     <CardContext value={value}>
       <PressArea holdsBlocks onPress={isPlain ? undefined : press} activeOpacity={0.9} {...area} />

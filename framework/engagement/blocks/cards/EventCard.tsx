@@ -23,7 +23,7 @@ export const EventCard = memo(function EventCard({ contents = {}, ...card }: Eve
   const { Title, When, Where, CTA, Image } = contents;
   const { textDate, textTime, ...when } = When ?? {};
   return (
-    <CardFrame card={card}>
+    <CardFrame card={card} isOnlyForStory isUncounted>
       <View style={[card.containerStyle, styles.texts]}>
         {Title && <TextBlock {...Title} />}
         {When && !textDate && !textTime && <EventLine icon="when" text={when} />}

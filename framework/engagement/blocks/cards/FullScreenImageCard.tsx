@@ -79,7 +79,7 @@ export const FullScreenImageCard = memo(function FullScreenImageCard({
 });
 
 const styles = StyleSheet.create({
-  card: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
+  card: { flex: 1, flexBasis: 'auto', overflow: 'hidden', backgroundColor: '#000' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   texts: { flex: 1, justifyContent: 'flex-end', marginBottom: 40, marginHorizontal: 25 },
   badge: {

@@ -10,10 +10,11 @@ import { CardFrame } from './CardFrame';
 
 interface ImageCardProps extends CardProps {
   contents?: { Image?: PictureProps; Video?: FilmBlockProps; Text?: TextProps; CTA?: CTAProps };
+  isOnlyForStory?: boolean;
 }
 
 /** A picture or a film, with a text and a button below it. */
-export const ImageCard = memo(function ImageCard({ contents = {}, ...card }: ImageCardProps) {
+export const ImageCard = memo(function ImageCard({ contents = {}, isOnlyForStory, ...card }: ImageCardProps) {
   const { Image, Video, Text, CTA } = contents;
   const { containerStyle, cardContainerStyle, parentWidth } = card;
   const room = known({
@@ -21,7 +22,7 @@ export const ImageCard = memo(function ImageCard({ contents = {}, ...card }: Ima
     outerContainerStyle: mergeCardStyle(cardContainerStyle, containerStyle),
   });
   return (
-    <CardFrame card={card} style={containerStyle}>
+    <CardFrame card={card} isOnlyForStory={isOnlyForStory} style={containerStyle}>
       {Image && <ImageBlock {...Image} {...room} />}
       {Video && <VideoBlock {...Video} {...room} />}
       {Text && <TextBlock {...Text} />}

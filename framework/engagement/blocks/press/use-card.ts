@@ -6,7 +6,7 @@ import type { BlockAction, StoryGradient, StoryRecord } from '@framework/engagem
 import type { FeedTracker } from '@framework/engagement/tracker';
 import { known } from '@framework/known';
 import { use, useRef } from 'react';
-import { pressCard } from './outcome';
+import { type Outcome, pressCard } from './outcome';
 
 export interface CardProps extends BlockProps {
   actions?: BlockAction;
@@ -18,9 +18,13 @@ export interface CardProps extends BlockProps {
 /** Milliseconds in which a second tap still means the story that the first has opened. */
 const DOUBLE_TAP = 500;
 
-interface CardManners {
+export interface CardManners {
   /** Hears of presses on the card. */
   tracker?: FeedTracker;
+  /** Every press opens the story, an empty one if there is none. The card has no action. */
+  isOnlyForStory?: boolean;
+  /** The feed doesn't count its stories as viewed. */
+  isUncounted?: boolean;
   /** Begins to make room when a press opens the story. */
   makeRoom?: () => void;
   over?: StoryOverCard;
@@ -29,17 +33,26 @@ interface CardManners {
 /** What a card offers the blocks inside it, and its own press handler, if there is something to do. */
 export function useCard(
   card: CardProps,
-  { tracker, makeRoom, over }: CardManners = {},
+  { tracker, isOnlyForStory = false, isUncounted = false, makeRoom, over }: CardManners = {},
 ): { value: CardValue; press?: () => void } {
-  const { id, name, story, actions, position, feedType, discoverPath } = card;
+  const { id, name, story, position, feedType, discoverPath } = card;
   const { componentId = '', storyGradient } = card;
+  const actions = isOnlyForStory ? undefined : card.actions;
   const edition = useEdition();
   const screen = use(EngagementContext);
   const { handleAction, contentType, dynamicData } = screen;
   const post = { postId: id ?? '', postTitle: name ?? '' };
 
   const handleStoryAction = (opened: StoryRecord, tag?: string) => {
-    viewStory.emit(known({ title: name, id, tag, contentType, postPosition: position }));
+    viewStory.emit(
+      known({
+        title: name,
+        id,
+        tag,
+        contentType: isUncounted ? undefined : contentType,
+        postPosition: isOnlyForStory ? undefined : position,
+      }),
+    );
     tracker?.trackClickEvent(known({ componentId, ...post, path: discoverPath, tag, feedType }));
     const json = { ...opened, ...known({ storyGradient }) };
     edition.openStory(
@@ -55,7 +68,9 @@ export function useCard(
   };
 
   const openedAt = useRef(0);
-  const outcome = pressCard(value, edition.stamp(value, { tag: actions?.tag, contentType }));
+  const outcome: Outcome | undefined = isOnlyForStory
+    ? { story: story ?? {} }
+    : pressCard(value, edition.stamp(value, { tag: actions?.tag, contentType }));
   if (!outcome || !handleAction) return { value };
   return {
     value,

@@ -121,6 +121,7 @@ export const mediaBlocks: Exhibits = {
       { renderType: 'carousel', navBarTitle: 'Covers' },
     ),
   ),
+  'FullScreenImageCard block': inBothEditions({ ...cover, containerStyle: { height: 300 } }),
   RoundedImageCard: {
     "only in the builder's package": inBothEditions({
       private_type: 'RoundedImageCard',
