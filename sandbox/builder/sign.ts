@@ -1,4 +1,4 @@
-import { createHash, createPrivateKey, sign as signBytes } from 'node:crypto';
+import { createHash, createPrivateKey, createPublicKey, sign as signBytes } from 'node:crypto';
 
 /** What stands before the key itself in the form that keys are exchanged in. */
 const keyForm = Buffer.from('302e020100300506032b657004220420', 'hex');
@@ -9,6 +9,10 @@ const keyOf = (owner: string) =>
     format: 'der',
     type: 'pkcs8',
   });
+
+/** What apps check the signatures of an owner by. */
+export const publicKeyOf = (owner: string): string =>
+  createPublicKey(keyOf(owner)).export({ format: 'der', type: 'spki' }).subarray(-32).toString('hex');
 
 /** A script with the line that apps look for before they run it. Only the retailer's own key opens that door. */
 export const sign = (script: string, owner = 'solvane'): string =>

@@ -1,12 +1,12 @@
 import { isCached } from '@framework/downloads/cached-url';
 import { cachesFolder, exists, readPackaged, readText, writeText } from '@platform/files';
-import { isWhole } from './signature';
+import { isSigned } from './signature';
 
 async function readStored(path: string) {
   if (!(await exists(path))) return undefined;
   const script = await readText(path);
-  // The app may have been closed while it was written.
-  return isWhole(script) ? script : undefined;
+  // The app may have been closed while it was written, its key replaced since, or the text changed by somebody else.
+  return (await isSigned(script)) ? script : undefined;
 }
 
 const orNothing = (reading: Promise<string | undefined>) => reading.catch(() => undefined);

@@ -5,9 +5,6 @@ import { isSecureAddress } from '@platform/secure-address';
 /** The last line of a script, with the break before it. */
 const SIGNATURE = /\n\/\/# signature=([0-9a-f]{128})\n?$/;
 
-/** Whether a script is there to its end. */
-export const isWhole = (script: string): boolean => SIGNATURE.test(script);
-
 async function verify(script: string, key: string) {
   const found = SIGNATURE.exec(script);
   if (!found) return false;
@@ -27,8 +24,15 @@ async function verify(script: string, key: string) {
 
 const checks = new Map<string, () => Promise<boolean>>();
 
-/** Found out once for each script: a phone does nothing else meanwhile, for as long as some frames take. */
-function isSigned(script: string, key: string): Promise<boolean> {
+const codeKey = () => env?.app?.bravix?.codeKey;
+
+/**
+ * Whether the key of this build has signed the script. Found out once for each: a phone does nothing else meanwhile, for
+ * as long as some frames take.
+ */
+export async function isSigned(script: string): Promise<boolean> {
+  const key = codeKey();
+  if (!key) return false;
   const id = key + script;
   const check = checks.get(id) ?? loadOnce(() => verify(script, key));
   checks.set(id, check);
@@ -40,12 +44,8 @@ function isSigned(script: string, key: string): Promise<boolean> {
  * handed over by another script.
  */
 export async function checkScript(script: string, link?: string): Promise<void> {
-  const key = env?.app?.bravix?.codeKey;
   // An empty key is for builders that don't sign. A script that may run there also answers for what it hands over.
-  const isTrusted =
-    key === ''
-      ? link === undefined || isSecureAddress(link)
-      : key !== undefined && (await isSigned(script, key));
+  const isTrusted = codeKey() === '' ? link === undefined || isSecureAddress(link) : await isSigned(script);
   if (!isTrusted)
     throw new Error(`The script ${link ?? 'of another one'} is not signed by the key of this app`);
 }
