@@ -68,6 +68,11 @@ const engagement = {
   apiKey: process.env.EXPO_PUBLIC_ENGAGEMENT_KEY ?? 'sandbox',
 };
 
+const builderUrl = process.env.EXPO_PUBLIC_BUILDER_URL ?? `${host}/tessel/v1`;
+
+/** Anybody can sign with its other half, which lies in the sandbox. */
+const demoKey = '86842e048206b71ef2784281c2dbb030a5e145181450a219300f95b6c676c1ce';
+
 export const store = {
   app: {
     caching: { components: true, fonts: true, routes: true, screens: true, theme: true },
@@ -81,14 +86,16 @@ export const store = {
       ...byRegion((region) => ({ apiConfig: apiConfig(region) })),
     },
     bravix: {
-      baseURL: process.env.EXPO_PUBLIC_BUILDER_URL ?? `${host}/tessel/v1`,
+      baseURL: builderUrl,
       cacheTTL: 0,
       appId: process.env.EXPO_PUBLIC_BUILDER_APP_ID ?? '1',
       apiKey: process.env.EXPO_PUBLIC_BUILDER_KEY ?? 'Bearer sandbox',
-      /** The public half of the key that its scripts are signed with. With an empty one they run unsigned. */
+      /**
+       * The public half of the key that its scripts are signed with. With an empty one they run unsigned, without one
+       * not at all.
+       */
       codeKey:
-        process.env.EXPO_PUBLIC_BUILDER_CODE_KEY ??
-        '86842e048206b71ef2784281c2dbb030a5e145181450a219300f95b6c676c1ce',
+        process.env.EXPO_PUBLIC_BUILDER_CODE_KEY ?? (builderUrl.startsWith(`${host}/`) ? demoKey : undefined),
       /** Records of the builder that stand for the app's own data sources. */
       integrations: {
         commerce: process.env.EXPO_PUBLIC_BUILDER_COMMERCE_ID ?? '1',
