@@ -165,7 +165,15 @@ test('what is broken in a page is missing alone, and nobody else’s script runs
   const stranger = page.frameLocator('[title="A page that a stranger has written in"]');
   await stranger.getByRole('heading', { name: '/web-pages/stranger' }).waitFor();
   assert.equal(await page.title(), 'What holds');
-  for (const type of ['NobodyKnows', 'Throws', 'ExportsNothing', 'Unsigned', 'Changed', 'Stranger']) {
+  for (const type of [
+    'NobodyKnows',
+    'Throws',
+    'ExportsNothing',
+    'Unsigned',
+    'Changed',
+    'Stranger',
+    'Misplaced',
+  ]) {
     assert.equal(reports.filter((text) => text.includes(`${type}V1`)).length, 1, type);
   }
   for (const text of ['This component fails', '/web-pages/stranger is not signed']) {

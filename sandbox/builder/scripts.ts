@@ -7,10 +7,11 @@ const folder = new URL('./scripts/', import.meta.url);
 
 /** Each file of `scripts/` draws the type of component that it is named after. */
 const scripts = new Map([
-  ...readdirSync(folder).map((file): [type: string, script: string] => [
-    file.replace('.js', ''),
-    sign(readFileSync(new URL(file, folder), 'utf8')),
-  ]),
+  ...readdirSync(folder).map((file): [type: string, script: string] => {
+    const type = file.replace('.js', '');
+    const purpose = type === 'Framework' ? 'framework' : `component ${type}`;
+    return [type, sign(readFileSync(new URL(file, folder), 'utf8'), purpose)];
+  }),
   ...Object.entries(brokenScripts),
 ]);
 

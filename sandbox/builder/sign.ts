@@ -14,6 +14,11 @@ const keyOf = (owner: string) =>
 export const publicKeyOf = (owner: string): string =>
   createPublicKey(keyOf(owner)).export({ format: 'der', type: 'spki' }).subarray(-32).toString('hex');
 
-/** A script with the line that apps look for before they run it. Only the retailer's own key opens that door. */
-export const sign = (script: string, owner = 'solvane'): string =>
-  `${script}\n//# signature=${signBytes(null, Buffer.from(script), keyOf(owner)).toString('hex')}`;
+/**
+ * A script with the lines that apps look for before they run it: what it is for, and the signature of all above. Only the
+ * retailer's own key opens that door.
+ */
+export function sign(script: string, purpose: string, owner = 'solvane'): string {
+  const signed = `${script}\n//# for=${purpose}`;
+  return `${signed}\n//# signature=${signBytes(null, Buffer.from(signed), keyOf(owner)).toString('hex')}`;
+}

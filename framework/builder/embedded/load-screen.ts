@@ -5,7 +5,7 @@ import {
 import { loadMembers } from '@framework/builder/layout/load-members';
 import { registerTypes } from '@framework/builder/layout/register-types';
 import { withOutsideLinks } from '@framework/builder/outside-links';
-import { checkScript } from '@framework/builder/scripts/signature';
+import { checkPageScript } from '@framework/builder/scripts/signature';
 import { AppBuilderService } from '@framework/builder/service/app-builder-service';
 import { DownloadManager } from '@framework/downloads/download-manager';
 import type { BravixContentProps } from '@framework/engagement/blocks/builder/token';
@@ -39,7 +39,7 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
       handleBackPress,
       handleNavigateToPost,
     },
-    checkScript,
+    checkScript: checkPageScript,
     dataSources: needsData ? await loadDataSources(service) : undefined,
   };
   const decorateProps = feedProps({ portalComponents, dynamicData, ...host });

@@ -14,13 +14,13 @@ function unknownTypes(screen: LayoutBuilderObject): Map<string, number> {
 }
 
 /** Gives what a script draws a type with. Nothing leaves the type to the library. */
-type RunScript = (typeId: number) => Promise<unknown>;
+type RunScript = (typeId: number, type: string) => Promise<unknown>;
 
 /** Makes everything on a screen known to the layout builder. What can't be had is told, and is missing alone. */
 export async function registerTypes(screen: LayoutBuilderObject, runScript: RunScript): Promise<void> {
   const register = async ([type, typeId]: [string, number]) => {
     try {
-      const component = await runScript(typeId);
+      const component = await runScript(typeId, type);
       if (LayoutBuilder.hasComponent(type)) return;
       if (component) LayoutBuilder.registerComponent(type, component as LayoutComponent);
       else if (!findInLibrary(type)) console.warn(`${type} does not have a default export, failed to load.`);

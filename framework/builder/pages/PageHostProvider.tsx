@@ -1,5 +1,5 @@
 import { withOutsideLinks } from '@framework/builder/outside-links';
-import { checkScript } from '@framework/builder/scripts/signature';
+import { checkPageScript } from '@framework/builder/scripts/signature';
 import { useActionCreator } from '@framework/cellary';
 import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import { RouterBack, RouterOpen } from '@framework/zones/actions';
@@ -18,7 +18,7 @@ export function PageHostProvider({ dataSources, children }: PageHostProviderProp
   const host = useMemo(
     () => ({
       dataSources,
-      checkScript,
+      checkScript: checkPageScript,
       linkingMethods: {
         handleDeepLink: withOutsideLinks(({ url }) => open(url)),
         handleBackPress: () => goBack(),

@@ -43,7 +43,7 @@ export const loadPageData = loadOnce(async (): Promise<PageData> => {
   ]);
   // One may need what the one before it has brought.
   for (const link of await service.getFrameworkLinks()) {
-    await runScript(await fetchScript(service.downloads, link));
+    await runScript(await fetchScript(service.downloads, link, 'framework'));
   }
   return {
     theme,

@@ -7,10 +7,11 @@ import { load } from './script-files';
 
 /** Registers what the scripts of the builder draw. */
 export const makeRegisterUnknownComponent = (service: AppBuilderService) => (screen: LayoutBuilderObject) =>
-  registerTypes(screen, async (typeId) => {
-    const script = await load(typeId, async () => {
+  registerTypes(screen, async (typeId, type) => {
+    const purpose = `component ${type}` as const;
+    const script = await load(typeId, purpose, async () => {
       const link = await service.getComponentLink(typeId);
-      return link === undefined ? undefined : fetchScript(service.downloads, link);
+      return link === undefined ? undefined : fetchScript(service.downloads, link, purpose);
     });
     return script === undefined ? undefined : runScript(script);
   });

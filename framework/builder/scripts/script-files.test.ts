@@ -20,13 +20,19 @@ jest.mock('expo-file-system', () => {
   return { File, Paths: { cache: { uri: 'caches' }, bundle: 'bundle' } };
 });
 
-const known = sign('known()');
-const fresh = sign('fresh()');
+const known = sign('known()', 'component KnownV1');
+const fresh = sign('fresh()', 'component KnownV1');
 
 test.each([
   ['as it was signed', known, 'solvane', known],
   ['changed on the device', known.replace('known', 'steal'), 'solvane', fresh],
-  ['with a made-up signature', `steal()\n//# signature=${'0'.repeat(128)}`, 'solvane', fresh],
+  [
+    'with a made-up signature',
+    `steal()\n//# for=component KnownV1\n//# signature=${'0'.repeat(128)}`,
+    'solvane',
+    fresh,
+  ],
+  ['signed for another type', sign('other()', 'component OtherV1'), 'solvane', fresh],
   ['written halfway', known.slice(0, -9), 'solvane', fresh],
   ['by a key that was replaced since', known, 'a successor', fresh],
   ['in a build that takes unsigned ones', 'steal()', undefined, fresh],
@@ -34,6 +40,6 @@ test.each([
   loadEnvironment({ prod: { app: { bravix: { codeKey: owner ? publicKeyOf(owner) : '' } } } });
   const path = `${cachesFolder}/components-7`;
   await writeText(path, kept);
-  expect(await load(7, async () => fresh)).toBe(expected);
+  expect(await load(7, 'component KnownV1', async () => fresh)).toBe(expected);
   expect(await readText(path)).toBe(expected);
 });

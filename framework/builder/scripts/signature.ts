@@ -5,6 +5,12 @@ import { isSecureAddress } from '@platform/secure-address';
 /** The last line of a script, with the break before it. */
 const SIGNATURE = /\n\/\/# signature=([0-9a-f]{128})\n?$/;
 
+/** What a script is for, as the line before its signature names it. It runs nowhere else. */
+export type Purpose = `component ${string}` | 'framework' | 'integration' | 'script' | 'web page';
+
+const isFor = (script: string, purpose: Purpose) =>
+  script.replace(SIGNATURE, '').endsWith(`\n//# for=${purpose}`);
+
 async function verify(script: string, key: string) {
   const found = SIGNATURE.exec(script);
   if (!found) return false;
@@ -27,12 +33,12 @@ const checks = new Map<string, () => Promise<boolean>>();
 const codeKey = () => env?.app?.bravix?.codeKey;
 
 /**
- * Whether the key of this build has signed the script. Found out once for each: a phone does nothing else meanwhile, for
- * as long as some frames take.
+ * Whether the key of this build has signed the script for this purpose. Found out once for each: a phone does nothing
+ * else meanwhile, for as long as some frames take.
  */
-export async function isSigned(script: string): Promise<boolean> {
+export async function isSigned(script: string, purpose: Purpose): Promise<boolean> {
   const key = codeKey();
-  if (!key) return false;
+  if (!key || !isFor(script, purpose)) return false;
   const id = key + script;
   const check = checks.get(id) ?? loadOnce(() => verify(script, key));
   checks.set(id, check);
@@ -40,12 +46,19 @@ export async function isSigned(script: string): Promise<boolean> {
 }
 
 /**
- * Throws unless the retailer has signed the script. It will have the shopper's session in reach. One without a link was
- * handed over by another script.
+ * Throws unless the retailer has signed the script for this purpose. It will have the shopper's session in reach. One
+ * without a link was handed over by another script.
  */
-export async function checkScript(script: string, link?: string): Promise<void> {
+export async function checkScript(script: string, purpose: Purpose, link?: string): Promise<void> {
   // An empty key is for builders that don't sign. A script that may run there also answers for what it hands over.
-  const isTrusted = codeKey() === '' ? link === undefined || isSecureAddress(link) : await isSigned(script);
+  const isTrusted =
+    codeKey() === '' ? link === undefined || isSecureAddress(link) : await isSigned(script, purpose);
   if (!isTrusted)
-    throw new Error(`The script ${link ?? 'of another one'} is not signed by the key of this app`);
+    throw new Error(
+      `The script ${link ?? 'of another one'} is not signed as ${purpose} by the key of this app`,
+    );
 }
+
+/** The same for what a document wants to run in the web page at an address. */
+export const checkPageScript = (script: string, page: string): Promise<void> =>
+  checkScript(script, 'web page', page);

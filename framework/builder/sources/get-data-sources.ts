@@ -13,7 +13,9 @@ import { TesselBuilderDataSource } from './tessel-builder-data-source';
 
 async function loadClass(service: AppBuilderService, link: string) {
   try {
-    return (await runScript(await fetchScript(service.downloads, link))) as Constructor | undefined;
+    return (await runScript(await fetchScript(service.downloads, link, 'integration'))) as
+      | Constructor
+      | undefined;
   } catch (error) {
     console.warn('An integration goes without its own script', error);
     return undefined;

@@ -44,7 +44,7 @@ export const page: Page = {
       targetUrl: '/web-pages/guide',
       domainWhiteList: ['/web-pages/guide', '/web-pages/guide/*', '/web-pages/special'],
       specialUrls: [{ captureUrl: '/web-pages/special', redirectUrl: '/demo/layout' }],
-      injectionPayload: sign("document.body.append('Read in the app of Solvane')"),
+      injectionPayload: sign("document.body.append('Read in the app of Solvane')", 'web page'),
       accessibilityLabel: 'A guide to fabrics',
       style: { height: 360 },
     }),

@@ -13,8 +13,8 @@ export const page: Page = {
       type: 'WorkbenchV1',
       props: {
         tools: ['Needle', 'Thread', 'needle', 'Scissors'],
-        signed: sign(bundle),
-        forged: sign(bundle, 'a stranger'),
+        signed: sign(bundle, 'script'),
+        forged: sign(bundle, 'script', 'a stranger'),
         next: 'controls',
       },
     }),
