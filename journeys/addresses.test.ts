@@ -19,6 +19,12 @@ test('a customer changes and adds addresses with the keyboard alone', async (t) 
   assert.deepEqual(await findBarriers(page), []);
 
   await home.getByRole('button', { name: 'Edit Address' }).press('Enter');
+  await field('Street Address').waitFor();
+  // What the browser's history keeps is there after the sign-out, too.
+  assert.doesNotMatch(await page.evaluate(() => JSON.stringify(history.state)), /Jacaranda/);
+  await page.reload();
+  await field('Street Address').waitFor();
+  assert.equal(await field('Street Address').inputValue(), '14 Jacaranda Street');
   await field('Address Title').focus();
   await keyboard.press('ControlOrMeta+A');
   await keyboard.type('Beach house');
