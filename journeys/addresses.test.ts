@@ -61,5 +61,14 @@ test('a customer changes and adds addresses with the keyboard alone', async (t) 
   await keyboard.type('0400123456');
   await button('SAVE CHANGES').press('Enter');
   await button('Use this Address').press('Enter');
-  await page.getByRole('group', { name: 'Studio' }).getByText('14 James St').waitFor();
+  const studio = page.getByRole('group', { name: 'Studio' });
+  await studio.getByText('14 James St').waitFor();
+
+  await studio.getByRole('button', { name: 'Edit Address' }).press('Enter');
+  await page.waitForURL('/account/address-form');
+  // The browser's history is still there after the sign-out.
+  assert.doesNotMatch(await page.evaluate(() => JSON.stringify(history.state)), /James/);
+  await page.reload();
+  await field('Address Title').waitFor();
+  assert.equal(await field('Address Title').inputValue(), 'Studio');
 });

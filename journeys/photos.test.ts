@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { LoggedRequest } from '../sandbox/request-log.ts';
 import { findBarriers } from './barriers.ts';
-import { openShop } from './shopper.ts';
+import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
 
@@ -97,4 +97,29 @@ test('a shopper sends photos from their device and from Instagram, and knows whe
   await button('CONNECT TO INSTAGRAM').waitFor();
   await button('Close').click();
   await button('UPLOAD YOUR LOOK').waitFor();
+});
+
+test('who shops next in the window sees nothing of what a customer has picked', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await signIn(page);
+  await page.goto('/shop/product/LG402_SGE');
+  const open = async () => {
+    const picker = page.waitForEvent('filechooser');
+    await button('UPLOAD YOUR LOOK').click();
+    return picker;
+  };
+  await (await open()).setFiles([fileOfSize(1)]);
+  await button('Photo 1').waitFor();
+  await button('Close').click();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button('Log Out').click();
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await open();
+  await page.getByRole('tab', { name: 'Instagram' }).click();
+  await page.getByRole('tab', { name: 'Upload' }).click();
+  await button('GET PERMISSIONS').waitFor();
+  assert.equal(await button('Photo 1').count(), 0);
+  const told = await shop.requests('geolocation');
+  assert.deepEqual(told.at(-1)?.body, { call: 'setUserId', args: [''] });
 });

@@ -8,6 +8,7 @@ interface GeolocationSdk extends TurboModule {
 /** The SDK is closed: only builds of those who have it hold its native part. */
 const sdk = TurboModuleRegistry.get<GeolocationSdk>('RNRadar');
 
+/** The SDK keeps the last one, so an empty one has to follow when the shopper has gone. */
 export const setUserId = (userId: string): void => sdk?.setUserId(userId);
 
 /** Follows the phone also while the app isn't used, more closely when it moves. */

@@ -25,6 +25,9 @@ export async function requestPermission(): Promise<boolean> {
   return (await requestPermissionsAsync(false, ['photo'])).granted;
 }
 
+/** Takes back what a page was given for the shopper of the moment. A phone's library belongs to whoever holds the phone. */
+export const forgetPicked = (): void => {};
+
 /** The newest photos of the library, the latest first. */
 export async function getPhotos(limit: number): Promise<Photo[]> {
   const assets = await new Query()

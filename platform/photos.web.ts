@@ -28,6 +28,10 @@ export async function requestPermission() {
   return hasPermission();
 }
 
+export function forgetPicked() {
+  picked = [];
+}
+
 /** None is left out that the shopper has chosen. */
 export const getPhotos = async (_limit: number) => picked;
 

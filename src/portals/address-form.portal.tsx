@@ -2,6 +2,7 @@ import { useRouteData } from '@framework/app-shell/router';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { accountPaths } from '@src/common/paths';
 import { type AddressFormRouteData, FormAddressComponent } from '@src/screens/addresses/FormAddressComponent';
+import { SavedAddressForm } from '@src/screens/addresses/SavedAddressForm';
 import { getCustomerId } from '@src/store/account/selectors';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
@@ -12,15 +13,19 @@ import { PortalFrame } from './PortalFrame';
 const labels = screenLabels.account.address;
 const toAddressBook = <OpenInstead path={accountPaths.addressBook} />;
 
-function AddressFormScreen({ customerId, ...form }: Omit<AddressFormRouteData, 'title'>) {
-  // The browser's history still has the address when another customer has signed in.
+function AddressFormScreen({ customerId, addressId, ...form }: Omit<AddressFormRouteData, 'title'>) {
+  // The browser's history still leads here when another customer has signed in.
   const isOwn = useSelector(getCustomerId) === customerId;
   return (
-    <PortalFrame screenName={form.address ? labels.edit : labels.add}>
+    <PortalFrame screenName={addressId ? labels.edit : labels.add}>
       <ForCustomer>
         {isOwn ? (
           <ScreenWrapper scroll>
-            <FormAddressComponent {...form} />
+            {addressId && !form.address ? (
+              <SavedAddressForm addressId={addressId} togglePresets={form.togglePresets} />
+            ) : (
+              <FormAddressComponent {...form} />
+            )}
           </ScreenWrapper>
         ) : (
           toAddressBook
@@ -31,8 +36,8 @@ function AddressFormScreen({ customerId, ...form }: Omit<AddressFormRouteData, '
 }
 
 export function AddAddress() {
-  const { address, togglePresets, customerId } = useRouteData();
+  const { address, addressId, togglePresets, customerId } = useRouteData();
   // Only the address book knows them.
   if (!togglePresets) return toAddressBook;
-  return <AddressFormScreen address={address} togglePresets={togglePresets} customerId={customerId} />;
+  return <AddressFormScreen {...{ address, addressId, togglePresets, customerId }} />;
 }

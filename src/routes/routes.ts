@@ -239,6 +239,7 @@ export const routes: Route[] = [
       {
         path: accountPaths.addAddress,
         title: dataTitle,
+        privateData: ['address'],
         topBarStyle: noDivider,
         loadComponent: async () => (await import('@src/portals/address-form.portal')).AddAddress,
       },

@@ -3,6 +3,8 @@ import { TLAppBeta } from '@framework/app-shell';
 import { ProductAddToCart } from '@framework/zones/actions';
 import { startStore } from '@src/store/in-tests';
 import { type AppStoreState, reducers } from '@src/store/reducers';
+import { Linking } from 'react-native';
+import { AppEventsLogger } from 'react-native-fbsdk-next';
 
 const { sandbox, dispatch } = startStore();
 
@@ -66,6 +68,22 @@ test('a customer finds their account again', async () => {
   await login(dispatch, 'ada@solvane.example', 'Solvane!23');
   const app = await launch(await startApp());
   expect(stateOf(app)?.account.data.value).toMatchObject({ firstName: 'Ada' });
+});
+
+test('an ad that opens the app after a sign-out is reported without the former customer', async () => {
+  const { login, logout } = await import('@src/store/account/thunks');
+  await login(dispatch, 'ada@solvane.example', 'Solvane!23');
+  const { store } = await launch(await startApp());
+  const openByAd = async () => {
+    const reported = new Promise((resolve) =>
+      jest.mocked(AppEventsLogger.logEvent).mockImplementationOnce((_, details) => resolve(details)),
+    );
+    jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url: 'solvane://home?from=facebook' });
+    return reported;
+  };
+  expect(await openByAd()).toMatchObject({ email: 'ada@solvane.example' });
+  if (store) await logout(store.dispatch);
+  expect(await openByAd()).toMatchObject({ email: '', birthday: '' });
 });
 
 test.each([

@@ -8,9 +8,11 @@ import { requestDataTrackingPermission, requestNotificationPermission } from '@s
 import { logError } from '@src/common/log-error';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
+import { accountSelectors } from '@src/store/account/selectors';
 import { fetchSiteData, readShopper } from '@src/store/account/thunks';
 import { fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
+import type { AppStoreState } from '@src/store/reducers';
 import { followOtherBags, followWindows } from './follow-windows';
 import { startLeanplum } from './marketing';
 import { loadNextScreens } from './next-screens';
@@ -22,7 +24,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   startLeanplum().catch(logError);
   loadNextScreens();
   if (!app.store) return app;
-  const { dispatch } = app.store;
+  const { dispatch, getState } = app.store;
   followOtherBags();
   followWindows(app.store);
   social.initialize(env.app.curalate.facebook.appId);
@@ -36,7 +38,8 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     await fetchSiteData(dispatch);
     await fetchBestSellers(dispatch);
     await fetchNewIn(dispatch);
-    initializeSDK(canTrack, await readShopper(dispatch));
+    await readShopper(dispatch);
+    initializeSDK(canTrack, () => accountSelectors.value(getState() as AppStoreState));
   } catch (error) {
     console.log(`[LAUNCH APP] ERROR AT UPDATE SESSION TOKEN: ${error}`);
   }

@@ -2,7 +2,7 @@ import { Emitter, type Unsubscribe } from '@platform/emitter';
 import type { ComponentLayout, Options, Props } from '@platform/navigation';
 import * as navigation from '@platform/navigation';
 import { v4 as uuid } from 'uuid';
-import { type Location, parseLocation, parseQuery, stringifyLocation } from './location';
+import { type Location, parseLocation, parseQuery, publicPart, stringifyLocation } from './location';
 import { flattenRoutes, matchRoute, type RouteEntry, type RouteMatch } from './match';
 import { type ActivatedRoute, guardRoute, type Route } from './route';
 
@@ -174,7 +174,7 @@ export class History {
   /** Hands the activated route over before the screen can ask for it. */
   private layout(match: RouteMatch, activated: ActivatedRoute, location: Location): ComponentLayout {
     const { id } = activated;
-    const { topBarStyle, statusBarStyle, title } = match.route;
+    const { topBarStyle, statusBarStyle, title, privateData } = match.route;
     this.resolvers.get(match.id)?.resolve(activated);
     this.shown.set(id, { screen: match.id, location });
     const text = typeof title === 'function' ? title(activated) : title;
@@ -192,7 +192,7 @@ export class History {
       options: { topBar: { ...topBarStyle, title: titleStyle }, statusBar: statusBarStyle },
       address: {
         url: stringifyLocation(location),
-        data: location.state,
+        data: publicPart(location.state, privateData),
         reopen: () => void this.push(stringifyLocation(location), location.state),
       },
     };

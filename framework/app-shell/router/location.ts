@@ -25,6 +25,10 @@ export function parseLocation(url: string, state?: Props): Location {
 export const stringifyLocation = ({ pathname, search, hash }: Location): string =>
   `${pathname}${search}${hash}`;
 
+/** What a browser's history may keep of the data that a screen is opened with. */
+export const publicPart = (data?: Props, privateData: readonly string[] = []): Props | undefined =>
+  data && Object.fromEntries(Object.entries(data).filter(([name]) => !privateData.includes(name)));
+
 /** What is named several times, such as the products of a list, stands there joined by commas. */
 export function parseQuery(search: string): Record<string, string> {
   const entries = new URLSearchParams(search);

@@ -52,6 +52,8 @@ export interface Route {
   topBarStyle?: TopBarOptions;
   statusBarStyle?: Options['statusBar'];
   data?: Props;
+  /** Names of what the opener hands over and the browser's history must not keep. */
+  privateData?: readonly string[];
   buttons?: ScreenButtons;
   disableTracking?: boolean;
   canActivate?: Activate | ActivateClass;

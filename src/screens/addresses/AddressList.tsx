@@ -47,6 +47,7 @@ export function AddressList({ addresses }: { addresses: readonly CommerceCustome
     openForm({
       title: TLi18n.string(keys.screenTitles.editAddress),
       address,
+      addressId: address.id,
       togglePresets: { isActive: preferred, disabled: preferred },
     });
   };

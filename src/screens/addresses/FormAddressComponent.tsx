@@ -25,6 +25,8 @@ export interface FormAddressProps {
 /** What the form is opened with. */
 export interface AddressFormRouteData extends FormAddressProps {
   title: string;
+  /** By it the address is found again when the page has been loaded anew. */
+  addressId?: string;
   /** Whose address it is. */
   customerId?: string;
 }

@@ -24,6 +24,15 @@ test('a customer goes on to the wishlist when they came for it', async () => {
   expect(select(accountSelectors.firstName)).toBe('Ada');
 });
 
+test('a form that stays after the sign-in is empty', async () => {
+  await open('/account/sign-in');
+  await fillIn({ 'Email Address': 'ada@solvane.example', Password: 'Solvane!23' });
+  await press('Login');
+  await waitFor(() => expect(screen.getByLabelText('Password')).toHaveDisplayValue(''));
+  expect(screen.getByLabelText('Email Address')).toHaveDisplayValue('');
+  expect(select(accountSelectors.firstName)).toBe('Ada');
+});
+
 /** The demo shop has accounts for others only. */
 const newcomer = {
   'First Name': 'Kim',

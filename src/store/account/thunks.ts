@@ -85,6 +85,7 @@ export async function login(dispatch: Dispatch, email: string, password: string)
 /** Leaves nothing of a customer whose session has ended. */
 export async function welcomeGuest(dispatch: Dispatch): Promise<void> {
   endVisit();
+  geolocation.setUserId('');
   dispatch({ type: accountActions.logout.done });
   tellFeed('Guest');
   await setStorageValue(AsyncStorageKeys.LoggedIn, false);

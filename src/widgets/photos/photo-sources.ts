@@ -1,6 +1,6 @@
 import type { ModalService } from '@framework/app-shell/modals';
 import { clearAll } from '@platform/cookies';
-import { getPhotos, hasPermission, isAccessByChoice } from '@platform/photos';
+import { forgetPicked, getPhotos, hasPermission, isAccessByChoice } from '@platform/photos';
 import * as social from '@platform/social-sdk';
 import { requestGalleryPermission } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
@@ -15,6 +15,7 @@ import {
 } from '@src/data/shop/credentials';
 import { env } from '@src/environment';
 import { keys, TLi18n } from '@src/i18n';
+import { visitEnded } from '@src/store/requests/personal';
 import { InstagramLogin } from './InstagramLogin';
 
 const texts = keys.stylesByYou;
@@ -36,6 +37,9 @@ export interface PhotoSource {
 }
 
 const MOST_OF_DEVICE = 12;
+
+// The next shopper must not find what this one has picked.
+visitEnded.subscribe(forgetPicked);
 
 export const gallery: PhotoSource = {
   title: text(texts.upload),

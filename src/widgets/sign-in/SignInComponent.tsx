@@ -46,6 +46,8 @@ export function SignInComponent({
         showFailure(refusalText(reason, text(errors.invalidCredentials)));
         return;
       }
+      // The screen may stay, and must not show the password to whoever comes next.
+      form.resetForm();
       onLoginSuccess?.();
     },
   });
