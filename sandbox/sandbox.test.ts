@@ -44,5 +44,6 @@ test("a path without a file is the app's, but a missing script is missing", asyn
   await writeFile(join(root, 'index.html.br'), 'the app, compressed');
   const response = await sandbox.request('/shop', { headers: { 'Accept-Encoding': 'gzip, br' } });
   assert.equal(response.headers.get('Content-Encoding'), 'br');
+  assert.equal(response.headers.get('Content-Security-Policy'), "frame-ancestors 'self'");
   assert.equal(await response.text(), 'the app, compressed');
 });

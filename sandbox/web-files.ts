@@ -18,6 +18,11 @@ export function webFiles(root: string) {
         c.header('Cache-Control', isHashed(file) ? 'public, max-age=31536000, immutable' : 'no-cache'),
     });
   const app = new Hono();
+  app.use(async (c, next) => {
+    await next();
+    // Else a site could lay the app under its own page, and have shoppers press what they don't see.
+    c.header('Content-Security-Policy', "frame-ancestors 'self'");
+  });
   app.get('*', files());
   app.get('/_expo/*', (c) => c.notFound());
   app.get('/assets/*', (c) => c.notFound());

@@ -53,7 +53,7 @@ export class DemandwareBase extends ShopSession {
   protected readonly bagChanges = new BagChanges();
   protected readonly baskets = new Baskets(async (method, path, options) => {
     if (method !== 'get') await this.bagChanges.tell();
-    return this.authRequest(method, path, options);
+    return this.authRequest(method, path, options, true);
   });
 
   constructor(config: DemandwareConfig) {

@@ -17,6 +17,9 @@ const isFault = (failure: unknown, status: number) =>
 /** The shop no longer takes the session, or refuses a password. */
 export const isUnauthorized = (failure: unknown): boolean => isFault(failure, 401);
 
+/** The shop takes the session, but not for the shopper whom the request names. */
+export const isForbidden = (failure: unknown): boolean => isFault(failure, 403);
+
 /** What the request was about isn't there, or no longer. */
 export const isMissing = (failure: unknown): boolean => isFault(failure, 404);
 

@@ -77,12 +77,15 @@ export class SessionManager {
   set = (token: Token): Promise<void> => this.changes.run(() => writeToken(token));
 
   /** For a session that the shop has ended before its time. */
-  replace = (refused: Token): Promise<Token> =>
-    this.changes.run(async () => {
-      const current = await readToken();
-      const isCurrent = current?.token.authorization === refused.token.authorization;
-      // Else the way on has been found already, or the shopper has signed out and must not come back.
-      return isCurrent ? this.keep(this.options.recover(refused)) : this.find();
+  replace = (refused: Token): Promise<Token> => this.goOnFrom(refused, () => this.options.recover(refused));
+
+  /** For a session that isn't its customer's. Renewed, it names the one whom the shop knows it by, who has the bag. */
+  correct = (refused: Token): Promise<Token> =>
+    this.goOnFrom(refused, async () => {
+      const { refreshToken, recover } = this.options;
+      const next = await refreshToken(refused);
+      if (!isGuestWithToken(next)) return next;
+      return isSameCustomer(next, refused) ? recover(refused) : recover(refused, next);
     });
 
   /** Forgets the session once `end` has ended it at the shop. */
@@ -106,6 +109,15 @@ export class SessionManager {
       await removeToken();
       await clearAll();
     });
+
+  private goOnFrom(refused: Token, findNext: () => Promise<Token>): Promise<Token> {
+    return this.changes.run(async () => {
+      const current = await readToken();
+      const isCurrent = current?.token.authorization === refused.token.authorization;
+      // Else the way on has been found already, or the shopper has signed out and must not come back.
+      return isCurrent ? this.keep(findNext()) : this.find();
+    });
+  }
 
   private async find(): Promise<Token> {
     const { createGuestToken, refreshToken, recover } = this.options;

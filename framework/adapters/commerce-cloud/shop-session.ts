@@ -8,7 +8,7 @@ import {
   TLNetwork,
 } from '@framework/network';
 import { Platform } from 'react-native';
-import { isUnauthorized } from './failures';
+import { isForbidden, isUnauthorized } from './failures';
 import type { AuthenticationDocument } from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 import type { Path } from './paths';
@@ -117,18 +117,25 @@ export class ShopSession {
     );
   };
 
-  /** Sends a request for the shopper, in a new session when the shop has ended theirs. */
+  /**
+   * Sends a request for the shopper, in a new session when the shop has ended theirs. One that is kept from the
+   * shopper's own bag is of no use either.
+   */
   async authRequest<Data = unknown>(
     method: string,
     path: Path,
     options?: RequestOptions,
+    isForBag = false,
   ): Promise<NetworkResponse<Data>> {
     const session = await this.sessionManager.get();
     try {
       return await this.send<Data>(session, method, path, options);
     } catch (failure) {
-      if (!isUnauthorized(failure)) throw failure;
-      return this.send<Data>(await this.sessionManager.replace(session), method, path, options);
+      const isKeptFromBag = isForBag && isForbidden(failure);
+      if (!isKeptFromBag && !isUnauthorized(failure)) throw failure;
+      const { correct, replace } = this.sessionManager;
+      const next = await (isKeptFromBag ? correct : replace)(session);
+      return this.send<Data>(next, method, path, options);
     }
   }
 

@@ -32,6 +32,13 @@ async function leaveToken(minutes: number) {
 
 const endSession = () => leaveToken(-1);
 
+/** As if the shop had told a wrong id with the token. */
+async function misnameShopper() {
+  const session = await readToken();
+  if (!session) throw new Error('There is no session');
+  await writeToken({ ...session, token: { ...session.token, customer_id: 'somebody-else' } });
+}
+
 /** From now on, a browser repeats each change by itself. */
 const sendTwice = () => sandbox.fault({ match: '^(POST|PATCH|DELETE)', twice: true, times: 100 });
 
@@ -107,6 +114,17 @@ const events: Record<string, (app: DataSource, put: Put) => Promise<DataSource>>
     await signIn(app);
     await put(app);
     await endSession();
+    return app;
+  },
+  async 'a sign-on that names another guest'(app, put) {
+    await put(app);
+    await misnameShopper();
+    return openApp();
+  },
+  async 'a sign-in that names another customer'(app, put) {
+    await signIn(app);
+    await put(app);
+    await misnameShopper();
     return app;
   },
   async 'a restart'(app, put) {
@@ -318,6 +336,15 @@ test('a session that the shop ends before its time is replaced', async () => {
   await app.addToCart('LG402_INK_S');
   await sandbox.fault({ match: 'POST .*/items$', status: 401 });
   expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test('a bag that the shop keeps back in the next session too is asked for again later', async () => {
+  const app = openApp();
+  await app.addToCart('LG402_INK_S');
+  await sandbox.fault({ match: 'GET .*/baskets$', status: 403, times: 2 });
+  const requests = await requestsOf(() => expect(app.fetchCart()).rejects.toThrow('403'));
+  expect(requests.filter(({ path }) => path?.endsWith('/baskets'))).toHaveLength(2);
+  expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S']);
 });
 
 test.each([
