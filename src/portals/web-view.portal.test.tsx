@@ -7,6 +7,7 @@ import { env } from '@src/environment';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WebView as DeviceWebView } from 'react-native-webview';
+import type { WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
 import { WebView } from './web-view.portal';
 
 const storefront = String(env.app.desktopHost.au);
@@ -60,8 +61,8 @@ test('the host is also named when a page of the storefront leads on to another',
   jest.mocked(DeviceWebView).mockClear();
   await open({ query: { uri: `${storefront}/out.html` } });
   await waitFor(() => expect(DeviceWebView).toHaveBeenCalled());
-  const lead = (url: string) =>
-    act(() => jest.mocked(DeviceWebView).mock.lastCall?.[0].onLoadStart?.({ nativeEvent: { url } } as never));
+  const { onLoadStart } = jest.mocked(DeviceWebView).mock.lastCall?.[0] ?? {};
+  const lead = (url: string) => act(() => onLoadStart?.({ nativeEvent: { url } } as WebViewNavigationEvent));
   expect(screen.queryByText(new URL(storefront).host)).toBeNull();
   await lead('https://login.example/');
   await lead('about:blank');
