@@ -64,6 +64,10 @@ export async function drawPage(store: Store<unknown>, parts: Part[], surrounding
 /** Pages of the library's members over a shop of their own, which is the source "shop". */
 export function startPages() {
   const { sandbox, openShop } = startShop();
+  // Read when the members of the library load.
+  beforeAll(() => {
+    process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
+  });
   return {
     sandbox,
     async openPage(parts: Part[], surroundings: Surroundings = {}) {

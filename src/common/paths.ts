@@ -47,6 +47,3 @@ export const wishlistPaths = {
 } as const;
 
 export const giftCardPaths = { buyGiftCard: 'buyGiftCard', giftCard: 'giftCard' } as const;
-
-/** Of any page on the web, shown inside the app. */
-export const webPagePath = (url: string) => `external?uri=${encodeURIComponent(url)}`;

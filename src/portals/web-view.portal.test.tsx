@@ -7,6 +7,7 @@ import { env } from '@src/environment';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WebView as DeviceWebView } from 'react-native-webview';
+import type { WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
 import { WebView } from './web-view.portal';
 
 const storefront = String(env.app.desktopHost.au);
@@ -46,6 +47,26 @@ test('analytics learns which page it was, but not what a link holds for its rece
   await open({ query: { uri: 'https://shop.example/reset?token=X#new' } });
   const [, view] = jest.mocked(logScreenView).mock.lastCall ?? [];
   expect(view).toMatchObject({ web_view_url: 'https://shop.example/reset' });
+});
+
+test.each([
+  ['from outside', { query: { uri: 'https://shop.example@login.example/' } }, true],
+  ['of the app', { query: { uri: 'https://login.example/' }, data: { isOwnLink: true } }, false],
+])('a link %s: %j names the host of its page: %s', async (_, route, isNamed) => {
+  await open(route);
+  expect(screen.queryAllByText('login.example')).toHaveLength(isNamed ? 1 : 0);
+});
+
+test('the host is also named when a page of the storefront leads on to another', async () => {
+  jest.mocked(DeviceWebView).mockClear();
+  await open({ query: { uri: `${storefront}/out.html` } });
+  await waitFor(() => expect(DeviceWebView).toHaveBeenCalled());
+  const { onLoadStart } = jest.mocked(DeviceWebView).mock.lastCall?.[0] ?? {};
+  const lead = (url: string) => act(() => onLoadStart?.({ nativeEvent: { url } } as WebViewNavigationEvent));
+  expect(screen.queryByText(new URL(storefront).host)).toBeNull();
+  await lead('https://login.example/');
+  await lead('about:blank');
+  expect(screen.getByText('login.example')).toBeOnTheScreen();
 });
 
 test.each([{ query: { uri: 'javascript:alert(1)' } }, {}])(

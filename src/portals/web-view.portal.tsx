@@ -33,7 +33,9 @@ export const WebView = makeScreen(
       if (data.backButtonOverride) data.backButtonOverride(componentId);
       else pop(componentId).catch(noop);
     }, [componentId]);
-    return <Page uri={uri} internalUri={internalUri} />;
+    // Anybody can make a link, with any title.
+    const namesHost = uri !== undefined && !data.isOwnLink;
+    return <Page uri={uri} internalUri={internalUri} namesHost={namesHost} />;
   },
   { buttons: { leftButtons: goBackActionButton } },
 );

@@ -1,9 +1,9 @@
 import { pipe } from '@framework/cellary/functions';
-import { withConditional, withDataText } from '@framework/data-binding';
+import { withConditional } from '@framework/data-binding';
 import { withMediaQuery } from '@framework/responsive';
 import { useMemo } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type DocumentImageProps, useSource } from './document-image';
+import { type DocumentImageProps, useSource, withPictureAddress } from './document-image';
 
 interface BackgroundImageProps extends Omit<DocumentImageProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ function BaseSerializableBackgroundImage({
 export const SerializableBackgroundImage = pipe(
   BaseSerializableBackgroundImage,
   withMediaQuery,
-  withDataText('source'),
+  withPictureAddress,
   withConditional(),
 );
 

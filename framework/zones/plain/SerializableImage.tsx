@@ -2,7 +2,7 @@ import { pipe } from '@framework/cellary/functions';
 import { withConditional, withDataText } from '@framework/data-binding';
 import { withMediaQuery } from '@framework/responsive';
 import { Image } from 'react-native';
-import { type DocumentImageProps, useSource } from './document-image';
+import { type DocumentImageProps, useSource, withPictureAddress } from './document-image';
 import { LinkedImage } from './LinkedImage';
 
 interface SerializableImageProps extends DocumentImageProps {
@@ -25,6 +25,7 @@ function BaseSerializableImage({
 export const SerializableImage = pipe(
   BaseSerializableImage,
   withMediaQuery,
-  withDataText('source', 'href'),
+  withPictureAddress,
+  withDataText('href'),
   withConditional(),
 );

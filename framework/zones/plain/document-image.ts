@@ -1,3 +1,7 @@
+import { type Binding, textBinding } from '@framework/data-binding/bindings';
+import { withBindings } from '@framework/data-binding/with-data';
+import { getDataRoots, isBound } from '@framework/query-language/tools';
+import { toSecureAddress } from '@platform/secure-address';
 import { type ReactNode, useMemo } from 'react';
 import type { ImageProps, ImageURISource } from 'react-native';
 
@@ -14,3 +18,15 @@ export interface DocumentImageProps extends Omit<ImageProps, 'source' | 'childre
 
 export const useSource = (source?: string | ImageURISource): ImageURISource =>
   useMemo(() => (typeof source === 'object' ? source : { uri: source }), [source]);
+
+/** An address that follows the data of a page may tell of the shopper: nobody on the way shall read it. */
+const pictureBinding: Binding = {
+  ...textBinding,
+  bind: (given, contexts) => {
+    const address = textBinding.bind(given, contexts);
+    const tellsData = isBound(given) && getDataRoots(given).length > 0;
+    return tellsData && typeof address === 'string' ? toSecureAddress(address) : address;
+  },
+};
+
+export const withPictureAddress = withBindings(new Map([['source', pictureBinding]]));

@@ -1,8 +1,8 @@
 import { useNavigator } from '@framework/app-shell/router';
 import { lateComponent } from '@framework/components/late-component';
-import { webPagePath } from '@src/common/paths';
 import { TesselStory } from '@src/data/tessel-service';
 import { useOpen } from '@src/widgets/frame/use-open';
+import { useOpenWebPage } from '@src/widgets/web-view/use-open-web-page';
 import { WebView } from '@src/widgets/web-view/WebView';
 import '@src/widgets/feeds/register-portals';
 
@@ -16,6 +16,7 @@ const NoStory = lateComponent(async () => (await import('./NoStory')).NoStory);
 export function DiscoverStory({ id }: { id: string }) {
   const navigator = useNavigator();
   const open = useOpen();
+  const openWebPage = useOpenWebPage();
   return (
     <TesselStory
       postID={id}
@@ -23,7 +24,7 @@ export function DiscoverStory({ id }: { id: string }) {
       backArrowPosition={besideTexts}
       handleCloseStory={() => void navigator.pop()}
       handleDeeplink={open}
-      handleWebPage={(url) => open(webPagePath(url))}
+      handleWebPage={openWebPage}
       renderWebPage={(url) => <WebView uri={url} />}
       renderEmpty={() => <NoStory />}
     />

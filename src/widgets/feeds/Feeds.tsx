@@ -1,8 +1,8 @@
 import { lateComponent } from '@framework/components/late-component';
-import { webPagePath } from '@src/common/paths';
 import { noRender } from '@src/common/views';
 import { TesselFeed } from '@src/data/tessel-service';
 import { useOpen } from '@src/widgets/frame/use-open';
+import { useOpenWebPage } from '@src/widgets/web-view/use-open-web-page';
 import type { ComponentProps } from 'react';
 import './register-portals';
 import { useKnownReader } from './use-known-reader';
@@ -38,6 +38,7 @@ interface FeedsProps
 /** Posts of the magazine. Where they are all there is, the shop's menu stands in for them. */
 export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = false, ...feed }: FeedsProps) {
   const open = useOpen();
+  const openWebPage = useOpenWebPage();
   const isReaderKnown = useKnownReader();
   if (!isReaderKnown) return null;
   const place = isInPage ? { scroll: false, renderLoading: noRender } : { renderEmpty: () => <ShopMenu /> };
@@ -50,7 +51,7 @@ export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = fals
       initialTag={showTagsNav && typeof tags !== 'string' ? tags[0] : undefined}
       handleShowStory={(id) => open(`discover/${encodeURIComponent(id)}`)}
       handleDeeplink={open}
-      handleWebPage={(url) => open(webPagePath(url))}
+      handleWebPage={openWebPage}
     />
   );
 }

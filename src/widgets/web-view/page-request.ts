@@ -15,6 +15,10 @@ const addressOf = (url: string) => (URL.canParse(url) ? new URL(url) : undefined
 export const isSameOrigin = (url: string, other: string) =>
   addressOf(url)?.origin === addressOf(other)?.origin;
 
+/** The host of an address that isn't the storefront's. */
+export const foreignHost = (url: string, storefrontBase: string) =>
+  isSameOrigin(url, storefrontBase) ? undefined : addressOf(url)?.host;
+
 /**
  * How a page is asked for; nothing for an address that isn't a web page's. Links from outside end up here: what
  * only the storefront may know goes by the host that an address leads to, not by how it begins.

@@ -4,6 +4,7 @@ import { useParseDqlRecord } from '@framework/data-binding/use-parse-dql-record'
 import { CORS_REQUIRED, HttpContext, TLNetwork } from '@framework/network';
 import { useLoad } from '@framework/zones/use-load';
 import { type ZoneModel, zone } from '@framework/zones/zone';
+import { toSecureAddress } from '@platform/secure-address';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { throughKept } from './kept-answers';
 import { reportAnswers } from './report-answers';
@@ -35,15 +36,18 @@ function useEndpoint({
   );
   const { status, payload: data, failure: error, load } = useLoad<unknown>();
 
-  const send = async (wanted: EndpointRequest) => (await network.request(wanted)).data;
+  const answerTo = async (wanted: EndpointRequest, mayBeKept = false) => {
+    const address = toSecureAddress(wanted.url);
+    if (!address) throw new Error('Published pages send nothing to an address without https');
+    const send = async () => (await network.request({ ...wanted, url: address })).data;
+    return mayBeKept ? throughKept(address, send) : send();
+  };
   const ask = useEffectEvent((wanted = request) => {
-    if (!wanted) return;
-    const isReading = wanted.method.toUpperCase() === 'GET';
-    load(() => (isReading ? throughKept(wanted.url, () => send(wanted)) : send(wanted)));
+    if (wanted) load(() => answerTo(wanted, wanted.method.toUpperCase() === 'GET'));
   });
   const submit = useEffectEvent(async () => {
     if (!request) throw new Error('The form has no address to go to');
-    const answer = send(request);
+    const answer = answerTo(request);
     load(() => answer);
     return answer;
   });

@@ -46,6 +46,26 @@ test('an answer serves for five minutes, and no longer', async () => {
   ]);
 });
 
+test.each([
+  ['http://elsewhere.example/visits', 'another’s plain http'],
+  ['onboarded', 'an entry of the app'],
+])('%s is refused: it is %s', async (url) => {
+  const entries = [
+    [url, '{"data":{"visits":7}}'],
+    [`${url}/expiresAt`, String(Date.now() + 60_000)],
+  ] as const;
+  await AsyncStorage.multiSet(entries);
+  await openPage([endpoint('', { url })]);
+  await seen(/^Failed: .*https/);
+  expect(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())).toEqual(entries);
+});
+
+test('a path is one of the app’s own host, never an entry of the app', async () => {
+  await openPage([endpoint('', { url: '/demo-api/visits' })]);
+  await seen('1 visits');
+  expect(await AsyncStorage.getItem('/demo-api/visits')).toBeNull();
+});
+
 test('a zone that follows its address asks for each that is complete', async () => {
   const zone = endpoint('visits?of={{ query.of | parseJSON }}', { requestOn: 'update' });
   const { moveTo } = await openPage([['RoutingZone', {}, zone]]);
@@ -90,6 +110,7 @@ describe('a form', () => {
   test.each([
     ['the service fails', {}, /^The form has .*500/],
     ['there is no address', { url: '' }, /no address/],
+    ['its address isn’t secure', { url: 'http://elsewhere.example/sign-up' }, /^The form has .*https/],
   ])('doesn’t count as sent when %s', async (_, props, expected) => {
     await sandbox.fault({ match: 'sign-up', status: 500, times: 3 });
     await openPage([signUp(props)]);
