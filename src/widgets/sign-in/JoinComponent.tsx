@@ -29,13 +29,14 @@ export function JoinComponent({ onAccountCreationSuccess, onLogInPress }: JoinCo
       isSignedIn = await createAccount(dispatch, values);
     } catch (reason) {
       showFailure(refusalText(reason, text(keys.errors.accountInUse)));
-      return;
+      return false;
     }
     await updateAsyncStorageData('');
     const message = text(keys.joinNowForm.registrationSuccessMessage);
     Toast.show((onClose) => toastMessage({ type: 'SUCCESS', message, onClose }));
     if (isSignedIn) onAccountCreationSuccess();
     else onLogInPress();
+    return true;
   };
   if (asyncStorageData === undefined) return null;
   return (

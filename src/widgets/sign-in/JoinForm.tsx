@@ -14,7 +14,7 @@ import { useForm } from '@src/widgets/forms/use-form';
 import { useEffect, useEffectEvent } from 'react';
 import { EmailField } from './EmailField';
 import { FormColumn } from './FormColumn';
-import type { JoinNowFormValues } from './join-entries';
+import { type JoinNowFormValues, noEntries } from './join-entries';
 import { PasswordAcceptance } from './PasswordAcceptance';
 import { PasswordField } from './PasswordField';
 
@@ -34,7 +34,8 @@ interface JoinFormProps {
   /** Those that aren't empty are judged at once. */
   initialValues: JoinNowFormValues;
   onChange: (values: JoinNowFormValues) => void;
-  createAccount: (values: JoinNowFormValues) => Promise<void>;
+  /** Tells whether there is an account now. */
+  createAccount: (values: JoinNowFormValues) => Promise<boolean>;
   onLogInPress: () => void;
 }
 
@@ -47,7 +48,10 @@ export function JoinForm({ initialValues, onChange, createAccount, onLogInPress 
     ),
     validateOnMount: true,
     schema,
-    onSubmit: createAccount,
+    onSubmit: async (entered) => {
+      // The screen may stay, and must not show the password to whoever comes next.
+      if (await createAccount(entered)) form.resetForm({ values: noEntries, touched: {} });
+    },
   });
   const { values } = form;
   const tellChange = useEffectEvent(onChange);

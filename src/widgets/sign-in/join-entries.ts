@@ -10,7 +10,13 @@ export interface JoinNowFormValues {
   subscribe?: boolean;
 }
 
-const noEntries: JoinNowFormValues = { firstName: '', lastName: '', email: '', password: '', confirm: '' };
+export const noEntries: JoinNowFormValues = {
+  firstName: '',
+  lastName: '',
+  email: '',
+  password: '',
+  confirm: '',
+};
 
 /** What is kept of a form that isn't finished. A password never is. */
 const kept = ['firstName', 'lastName', 'email', 'subscribe'] satisfies Array<keyof JoinNowFormValues>;
