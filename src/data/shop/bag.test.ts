@@ -1,5 +1,5 @@
 import { readToken, sessionStorage, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
-import type { CommerceCart } from '@framework/commerce/records';
+import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
 import { setItem } from '@platform/storage';
 import type { Fault } from '@sandbox/faults';
 import { startSandbox } from '@sandbox/in-tests';
@@ -23,21 +23,25 @@ async function requestsOf(act: () => Promise<unknown>) {
   return requests.map((request) => ({ ...request, path: request.path.split('/v20_4')[1] }));
 }
 
-async function leaveToken(minutes: number) {
+/** Changes what the device has stored of the session, and gives what it was. */
+async function changeSession(change: (session: CommerceSessionToken) => CommerceSessionToken) {
   const session = await readToken();
   if (!session) throw new Error('There is no session');
-  await writeToken({ ...session, expiresAt: new Date(Date.now() + minutes * 60 * 1000) });
+  await writeToken(change(session));
   return session;
 }
+
+const leaveToken = (minutes: number) =>
+  changeSession((session) => ({
+    ...session,
+    expiresAt: new Date(Date.now() + minutes * 60 * 1000),
+  }));
 
 const endSession = () => leaveToken(-1);
 
 /** As if the shop had told a wrong id with the token. */
-async function misnameShopper() {
-  const session = await readToken();
-  if (!session) throw new Error('There is no session');
-  await writeToken({ ...session, token: { ...session.token, customer_id: 'somebody-else' } });
-}
+const misnameShopper = () =>
+  changeSession((session) => ({ ...session, token: { ...session.token, customer_id: 'somebody-else' } }));
 
 /** From now on, a browser repeats each change by itself. */
 const sendTwice = () => sandbox.fault({ match: '^(POST|PATCH|DELETE)', twice: true, times: 100 });
