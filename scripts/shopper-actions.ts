@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { button } from '../journeys/hands.ts';
 import { fillBag, signIn } from '../journeys/shopper.ts';
 
 export interface Action {
@@ -11,7 +12,6 @@ export interface Action {
   needed: number;
 }
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const text = (page: Page, content: string) => page.getByText(content, { exact: true });
 
 const fillIn = async (page: Page, entries: Record<string, string>) => {
@@ -25,7 +25,7 @@ const productPath = '/shop/product/TK201_BLK';
 
 async function chooseSize(page: Page) {
   await page.goto(productPath);
-  await page.getByRole('group', { name: 'Size' }).getByRole('button', { name: 'M', exact: true }).click();
+  await button(page.getByRole('group', { name: 'Size' }), 'M').click();
 }
 
 const addition: Pick<Action, 'act' | 'isDone'> = {
