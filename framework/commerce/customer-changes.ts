@@ -1,5 +1,5 @@
 import { Emitter, type Unsubscribe } from '@platform/emitter';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
  * A customer has gone: nothing of theirs may be left, on the screen or on the device. The domains tell of sessions that a
@@ -25,5 +25,12 @@ function useOccurrence(event: Emitter, callback: () => void): void {
 
 /** Runs the callback when the shopper has gone, whichever window they signed out in and whoever is there now. */
 export const useSignOutEffect = (callback: () => void): void => useOccurrence(signedOut, callback);
+
+/** A `key` for what begins anew when a customer has gone: all that they have typed, chosen and read in it goes, too. */
+export function useVisitKey(): number {
+  const [visits, setVisits] = useState(0);
+  useSignOutEffect(() => setVisits((count) => count + 1));
+  return visits;
+}
 
 export const useSignInEffect = (callback: () => void): void => useOccurrence(signedIn, callback);

@@ -1,8 +1,8 @@
 import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
-import { useSignOutEffect } from '@framework/commerce/customer-changes';
+import { useVisitKey } from '@framework/commerce/customer-changes';
 import { filledProps } from '@framework/zones/filled-props';
 import { findInLibrary, type LayoutComponent } from '@framework/zones/library';
-import { createContext, memo, useContext, useMemo, useState } from 'react';
+import { createContext, memo, useContext, useMemo } from 'react';
 import type { LayoutBuilderObject } from './layout-object';
 import type { LayoutEnhancer } from './responsive-enhancer';
 import { type AppliedTheme, getAppliedTheme } from './theme';
@@ -44,12 +44,7 @@ const DrawnLayout = memo(function DrawnLayout({ appliedTheme, ...node }: LayoutB
   return appliedTheme ? <ThemeContext value={appliedTheme}>{drawn}</ThemeContext> : drawn;
 });
 
-/** Begins anew when a customer has gone: what they have typed, chosen and read in it goes with them. */
-function Layout(props: LayoutBuilderProps) {
-  const [departures, setDepartures] = useState(0);
-  useSignOutEffect(() => setDepartures((count) => count + 1));
-  return <DrawnLayout key={departures} {...props} />;
-}
+const Layout = (props: LayoutBuilderProps) => <DrawnLayout key={useVisitKey()} {...props} />;
 
 /**
  * Draws a screen of the builder. A type is drawn by what was registered for it, else by the library; one that neither
