@@ -1,5 +1,6 @@
 import { faultOf } from '@framework/adapters/commerce-cloud/failures';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
+import { signedIn } from '@framework/commerce/customer-changes';
 import type {
   AddressFormValues,
   CommerceCustomerAccount,
@@ -61,6 +62,7 @@ const readCustomer = (dispatch: Dispatch) => ({
 export async function login(dispatch: Dispatch, email: string, password: string): Promise<void> {
   const signIn = async () => {
     await commerceDataSource.login(email, password, { shouldMergeCart: true });
+    signedIn.emit();
     tellOtherWindows(SHOPPER_CHANGED);
     geolocation.setUserId(email);
     await setEmailPassword(email, password);
