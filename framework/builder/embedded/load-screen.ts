@@ -15,8 +15,8 @@ import { feedProps, readsDataSources } from './feed-props';
 import { simpleLayoutBuilderObject } from './simple-layout';
 
 async function loadDataSources(service: AppBuilderService) {
-  const { getDataSources } = await import('@framework/builder/sources/get-data-sources');
-  return getDataSources(service);
+  const { getEmbeddedDataSources } = await import('@framework/builder/sources/get-data-sources');
+  return getEmbeddedDataSources(service);
 }
 
 export interface EmbeddedScreen {
