@@ -122,9 +122,8 @@ export async function logout(dispatch: Dispatch): Promise<void> {
 export function createAccount(dispatch: Dispatch, account: NewAccount): Promise<boolean> {
   const create = async () => {
     const { email, password } = account;
-    await commerceDataSource.createAccount(account).catch(async (error) => {
-      // It may have been made all the same, by a request whose answer was lost.
-      if (!(await commerceDataSource.canSignIn(email, password))) throw faultOf(error)?.message ?? error;
+    await commerceDataSource.createAccount(account).catch((error) => {
+      throw faultOf(error)?.message ?? error;
     });
     return login(dispatch, email, password).then(
       () => true,
