@@ -21,6 +21,7 @@ import { accountActions } from '@src/store/requests/action-types';
 import { type AsyncActionTypes, type Dispatch, withId } from '@src/store/requests/async-action';
 import { endVisit, personal, readTogether, rememberVisit, startAhead } from '@src/store/requests/personal';
 import { attempt, attempted, report, reported } from '@src/store/requests/report';
+import { newestFirst } from './newest-first';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -288,7 +289,7 @@ export const fetchOrdersWithDetails = personal((dispatch): Promise<boolean> => {
   const read = async () => {
     const orders = await commerceDataSource.fetchOrders();
     const now = Date.now();
-    Object.entries(orders).forEach(([orderId, { creationDate }], position) => {
+    newestFirst(orders).forEach(({ orderId, creationDate }, position) => {
       const isRecent = now - Number(creationDate ?? 0) <= RECENT;
       if (position === 0 || isRecent) fetchOrderDetail(dispatch, orderId).catch(logError);
     });
