@@ -207,6 +207,7 @@ export const en = {
       title: 'Don’t Miss Out!',
       text: 'Be the first to know about our latest offers and content',
       allow: 'Allow Notifications',
+      blocked: 'Your browser blocks notifications. You can allow them in its settings for this site.',
     },
   },
   accessibility: { pleaseEnter: 'Please enter', searchBtn: 'Search Button', goBack: 'Go Back' },

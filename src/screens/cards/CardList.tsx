@@ -45,7 +45,11 @@ export function CardList({ payments }: { payments: readonly CommercePaymentMetho
           paymentCard && (
             <View key={id} role="group" aria-label={describeCard(paymentCard)}>
               <CreditCard title={CARD} card={paymentCard} expiryFormat="M/YY">
-                <ButtonSmall text={text(texts.delete)} onPress={() => pressDelete(id)} />
+                <ButtonSmall
+                  text={text(texts.delete)}
+                  styleText={styles.capitals}
+                  onPress={() => pressDelete(id)}
+                />
               </CreditCard>
             </View>
           ),
@@ -64,4 +68,7 @@ export function CardList({ payments }: { payments: readonly CommercePaymentMetho
   );
 }
 
-const styles = StyleSheet.create({ buttons: { gap: 15, padding: 20 } });
+const styles = StyleSheet.create({
+  capitals: { textTransform: 'uppercase' },
+  buttons: { gap: 15, padding: 20 },
+});
