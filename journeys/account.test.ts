@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button, focus, press } from './hands.ts';
 import { openShop, PHONE, signIn } from './shopper.ts';
 
 const shop = openShop();
@@ -8,7 +9,6 @@ const shop = openShop();
 test('a customer finds their account again, reads an order and signs out', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
   const { keyboard } = page;
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   await signIn(page);
   await shop.fault({ match: 'GET .*/baskets', delay: 5000 });
   await page.goto('/account');
@@ -22,25 +22,24 @@ test('a customer finds their account again, reads an order and signs out', async
   await page.setViewportSize({ ...PHONE, height: 1900 });
   assert.deepEqual(await findBarriers(page), []);
 
-  await button('My Orders').press('Enter');
+  await press(button(page, 'My Orders'));
   const order = page.getByRole('group', { name: 'Order # SV00001234' });
   await order.getByText('$189.97 AUD').waitFor();
   assert.deepEqual(await findBarriers(page), []);
-  await order.getByRole('button').press('Enter');
+  await press(order.getByRole('button'));
   await page.getByRole('heading', { name: 'My Orders - SV00001234' }).waitFor();
   await page.getByText('Visa ending in 1111').waitFor();
   assert.deepEqual(await findBarriers(page), []);
 
   await page.goto('/account/notifications');
-  const newsletter = (pressed: boolean) =>
-    page.getByRole('button', { name: 'Sign me up for email updates:', pressed });
-  await newsletter(true).focus();
+  const newsletter = (pressed: boolean) => button(page, 'Sign me up for email updates:', { pressed });
+  await newsletter(true).waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await shop.fault({ match: 'PATCH .*/customers/', status: 500 });
-  await keyboard.press('Space');
+  await press(newsletter(true), 'Space');
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
   await newsletter(true).waitFor();
-  await keyboard.press('Space');
+  await press(newsletter(true), 'Space');
   await newsletter(false).waitFor();
 
   await page.goto('/account/help/faq');
@@ -51,7 +50,7 @@ test('a customer finds their account again, reads an order and signs out', async
   await shop.fault({ match: 'GET .*/orders$', status: 200, body: { total: 100, data }, times: 9 });
   await page.goto('/account/details');
   const numbered = (index: number) => page.getByRole('group', { name: `Order # N${index}`, exact: true });
-  await numbered(0).getByRole('button').focus();
+  await focus(numbered(0).getByRole('button'));
   // Only what is near the screen is drawn, though the list stands in a page with other things.
   await shop.eventually(
     async () => {
@@ -64,7 +63,7 @@ test('a customer finds their account again, reads an order and signs out', async
   await page.getByRole('tab', { name: 'Account Details' }).click();
   await page.getByText('Ada Marlow').waitFor();
   assert.deepEqual(await findBarriers(page), []);
-  await button('Log Out').click();
-  await button('login').waitFor();
+  await button(page, 'Log Out').click();
+  await button(page, 'login').waitFor();
   assert.deepEqual(await findBarriers(page), []);
 });

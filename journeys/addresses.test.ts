@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button, field, focus, press, settled } from './hands.ts';
 import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
@@ -8,9 +9,6 @@ const shop = openShop();
 test('a customer changes and adds addresses with the keyboard alone', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
   const { keyboard } = page;
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-  const field = (name: string, description?: string) =>
-    page.getByRole('textbox', { name, description, exact: true });
   const dialog = page.getByRole('dialog', { name: 'VERIFY ADDRESS' });
   await signIn(page);
   await page.goto('/account/address-book');
@@ -18,23 +16,21 @@ test('a customer changes and adds addresses with the keyboard alone', async (t) 
   await home.getByText('14 Jacaranda Street').waitFor();
   assert.deepEqual(await findBarriers(page), []);
 
-  await home.getByRole('button', { name: 'Edit Address' }).press('Enter');
-  await field('Address Title').focus();
+  await press(button(home, 'Edit Address'));
+  await focus(field(page, 'Address Title'));
   await keyboard.press('ControlOrMeta+A');
   await keyboard.type('Beach house');
-  await button('SAVE CHANGES').press('Enter');
+  await press(button(page, 'SAVE CHANGES'));
   await dialog.getByText('14 Jacaranda Street').waitFor();
-  await dialog
-    .getByRole('button', { name: /^Suggested Address 14 Jacaranda St New/, pressed: true })
-    .waitFor();
+  await button(dialog, /^Suggested Address 14 Jacaranda St New/, { pressed: true }).waitFor();
   assert.deepEqual(await findBarriers(page), []);
 
   await shop.fault({ match: 'PATCH', status: 500 });
-  await button('Use this Address').press('Enter');
+  await press(button(page, 'Use this Address'));
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
-  assert.equal(await field('Address Title').inputValue(), 'Beach house');
-  await button('SAVE CHANGES').press('Enter');
-  await button('Use this Address').press('Enter');
+  assert.equal(await field(page, 'Address Title').inputValue(), 'Beach house');
+  await press(button(page, 'SAVE CHANGES'));
+  await press(button(page, 'Use this Address'));
   await page
     .getByRole('group', { name: 'Beach-house' })
     .getByText(/^14 Jacaranda St\s/)
@@ -42,33 +38,35 @@ test('a customer changes and adds addresses with the keyboard alone', async (t) 
   const change = (await shop.requests('shop-api')).findLast(({ method }) => method === 'PATCH');
   assert.match(change?.path ?? '', /\/addresses\/Home$/);
 
-  await button('Add an Address').press('Enter');
-  await field('Address Title').focus();
+  await press(button(page, 'Add an Address'));
+  await focus(field(page, 'Address Title'));
   for (const text of ['Studio', 'Ada', 'Marlow', '04', '']) {
     await keyboard.type(text);
     await keyboard.press('Tab');
   }
   await keyboard.type('14 james');
-  await button('14 James St, New Farm QLD 4005').waitFor();
+  await button(page, '14 James St, New Farm QLD 4005').waitFor();
+  // What was found for the first letters gives way to it.
+  await settled(page);
   await keyboard.press('Tab');
   await keyboard.press('Enter');
-  await field('Street Address').waitFor();
+  await field(page, 'Street Address').waitFor();
   // The first suburb with this postal code would be another one.
-  assert.equal(await field('City / Suburb').inputValue(), 'New Farm');
-  await button('SAVE CHANGES').press('Enter');
-  await field('Phone Number', 'Please enter a valid phone number').focus();
+  assert.equal(await field(page, 'City / Suburb').inputValue(), 'New Farm');
+  await press(button(page, 'SAVE CHANGES'));
+  await focus(field(page, 'Phone Number', 'Please enter a valid phone number'));
   assert.deepEqual(await findBarriers(page), []);
   await keyboard.type('0400123456');
-  await button('SAVE CHANGES').press('Enter');
-  await button('Use this Address').press('Enter');
+  await press(button(page, 'SAVE CHANGES'));
+  await press(button(page, 'Use this Address'));
   const studio = page.getByRole('group', { name: 'Studio' });
   await studio.getByText('14 James St').waitFor();
 
-  await studio.getByRole('button', { name: 'Edit Address' }).press('Enter');
+  await press(button(studio, 'Edit Address'));
   await page.waitForURL('/account/address-form');
   // The browser's history is still there after the sign-out.
   assert.doesNotMatch(await page.evaluate(() => JSON.stringify(history.state)), /James/);
   await page.reload();
-  await field('Address Title').waitFor();
-  assert.equal(await field('Address Title').inputValue(), 'Studio');
+  await field(page, 'Address Title').waitFor();
+  assert.equal(await field(page, 'Address Title').inputValue(), 'Studio');
 });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
+import { button, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -15,15 +16,15 @@ const counted = async () =>
 
 /** Posts further down come once they are near. */
 async function findPost(page: Page, name: string) {
-  const button = page.getByRole('button', { name, exact: true });
+  const post = button(page, name);
   await shop.eventually(
     async () => {
       await page.mouse.wheel(0, 600);
-      return button.count();
+      return post.count();
     },
     (count) => assert.equal(count, 1),
   );
-  return button;
+  return post;
 }
 
 test('the magazine answers to its readers, and counts them everywhere but on a developer’s machine', async (t) => {
@@ -43,7 +44,7 @@ test('the magazine answers to its readers, and counts them everywhere but on a d
   // What the earlier answer brings pushes down what follows it.
   await page.getByRole('heading', { name: 'Then be seen' }).waitFor();
   await like.click();
-  await page.getByRole('button', { name: 'Like Contour', pressed: true }).waitFor();
+  await button(page, 'Like Contour', { pressed: true }).waitFor();
   await shop.eventually(counted, (events) => {
     assert.ok(events.includes('postImpression /tessel/scrollable-feed/Contour,upclose'));
     assert.ok(events.includes('onClick /tessel/scrollable-feed/Contour,upclose'));
@@ -66,7 +67,7 @@ test('in a stack of posts, a film plays while it is in view', async (t) => {
   await isPaused(false);
   await stack.getByText('A film').click();
   await isPaused(true);
-  await stack.getByRole('button', { name: 'Play' }).press('Enter');
+  await press(button(stack, 'Play'));
   await isPaused(false);
   await page.mouse.wheel(0, 300);
   await isPaused(true);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button } from './hands.ts';
 import { fillBag, openShop, PHONE } from './shopper.ts';
 
 const shop = openShop();
@@ -26,17 +27,17 @@ test('a guest goes through a bag of which something sells out', async (t) => {
 
   const line = page.getByRole('group', { name: 'Breeze Racerback Tank' });
   await shop.fault({ match: 'PATCH .*/items', delay: 300 });
-  await line.getByRole('button', { name: 'Increase' }).dblclick();
+  await button(line, 'Increase').dblclick();
   await reads('YOUR BAG [5]');
 
   // The shopper has been in another app.
   await shop.set({ stock: { TK201_BLK_S: 0 } });
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await reads('Remove 1 unavailable items to continue.');
-  const checkout = page.getByRole('button', { name: 'PROCEED TO CHECKOUT' });
+  const checkout = button(page, 'PROCEED TO CHECKOUT');
   assert.ok(await checkout.isDisabled());
   assert.deepEqual(await findBarriers(page), []);
-  await page.getByRole('button', { name: 'Remove All' }).click();
+  await button(page, 'Remove All').click();
   await reads('YOUR BAG [2]');
   await checkout.click();
   await page.waitForURL('/cart/checkout');
@@ -47,29 +48,28 @@ test('a guest chooses the gift that a promo code brings', async (t) => {
   await fillBag(page, { product_items: [{ product_id: 'TK205_CLY_M', quantity: 1 }] });
   await page.goto('/cart');
   const { keyboard } = page;
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
   const send = async (code: string) => {
     await page.getByRole('textbox', { name: 'Enter Code' }).fill(code);
     await keyboard.press('Enter');
   };
-  await press('Add Promo Code');
+  await button(page, 'Add Promo Code').click();
   await send('NOPE');
   await page.getByRole('textbox', { description: 'Please enter a valid code' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await send('FREEGIFT');
-  await press('Studio Run Cap');
+  await button(page, 'Studio Run Cap').click();
   assert.deepEqual(await findBarriers(page), []);
   // Without a gift the code is of no use.
   await keyboard.press('Escape');
   await send('ONEGIFT');
-  await press('Add Free Gift to Bag');
+  await button(page, 'Add Free Gift to Bag').click();
   await page.getByRole('alert').getByText('Select Size').waitFor();
   assert.deepEqual(await findBarriers(page), []);
-  await press('Size Chart');
+  await button(page, 'Size Chart').click();
   await page.getByRole('heading', { name: 'General Size Chart' }).waitFor();
-  await press('Go Back');
-  await press('M');
-  await press('Add Free Gift to Bag');
+  await button(page, 'Go Back').click();
+  await button(page, 'M').click();
+  await button(page, 'Add Free Gift to Bag').click();
   await page.getByText('ONEGIFT - Applied').waitFor();
   await page.getByRole('group', { name: 'Breeze Racerback Tank' }).getByText('$0.00').waitFor();
   assert.deepEqual(await findBarriers(page), []);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -38,7 +39,7 @@ test('a shopper turns the slides of the magazine, and finds what is on them', as
 
 test('a list in a story leads to all that is on it', async (t) => {
   const page = await shop.visit(t, '/discover/studio-at-home');
-  await page.getByRole('button', { name: 'SHOP THE LIST' }).click();
+  await button(page, 'SHOP THE LIST').click();
   await page.getByRole('heading', { name: 'Accessories (4)' }).waitFor();
   await page.getByText('Studio Yoga Mat').waitFor();
 });

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { button, press } from './hands.ts';
 import { fillBag, openShop } from './shopper.ts';
 
 const shop = openShop();
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** The veil over the checkout lifts once its page has loaded. */
@@ -49,10 +49,10 @@ test('a shopper places an order on the storefront, and goes on with an empty bag
   const phone = storefront.getByLabel('Phone');
   await phone.fill('');
   await phone.pressSequentially('+61 (400) 000-000');
-  await phone.press('Tab');
+  await press(phone, 'Tab');
   assert.equal(await phone.inputValue(), '61400000000');
 
-  await storefront.getByRole('button', { name: 'Place order' }).click();
+  await button(storefront, 'Place order').click();
   await button(page, 'Continue Shopping').waitFor();
   const total = await storefront.getByText(/^Total: /).innerText();
   // The confirmation tells of the order again.
@@ -75,7 +75,7 @@ test('a checkout that is left open closes after half an hour, wherever the shopp
   await tab(page, 'Shop').click();
   await page.getByRole('link', { name: 'Tanks' }).click();
   await page.waitForURL('/shop/pindex/clothing-tanks');
-  await page.getByRole('button', { name: /^Filter/ }).waitFor();
+  await button(page, /^Filter/).waitFor();
   await page.clock.fastForward('30:00');
   await page.getByText('Checkout session timeout. Please try again.').waitFor();
   await page.locator('iframe').waitFor({ state: 'detached' });
@@ -90,7 +90,7 @@ test('a storefront that does not answer can be left, or asked again', async (t) 
   await shop.fault({ match: '/Checkout-Begin', status: 503 });
   await checkOut.click();
   await button(page, 'try again').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Place order' }).waitFor();
+  await button(page.frameLocator('iframe'), 'Place order').waitFor();
   await page.goBack();
 
   // A browser asks some times by itself.

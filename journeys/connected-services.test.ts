@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { settled } from './hands.ts';
 import { hearComplaints, openShop, PHONE, unrollPage } from './shopper.ts';
 
 const shop = openShop();
 
 test('two content services have the same cards, which lead on, and a hosted index finds products', async (t) => {
-  const page = await shop.visit(t);
+  const page = await shop.visit(t, '/_sandbox/requests');
   await shop.set({ adapters: true });
   const complaints = hearComplaints(page);
   await page.goto('/gallery');
@@ -23,10 +24,14 @@ test('two content services have the same cards, which lead on, and a hosted inde
     (names) => assert.ok(names.length > length && new Set(names).size > length),
   );
 
+  const cards = ['a card with a button', 'a card with a link', 'a picture with a link'];
+  // Each service has one of them.
+  for (const name of cards) await card(name).getByRole('link').nth(1).waitFor();
   await unrollPage(page);
   assert.deepEqual(await findBarriers(page), []);
   await page.setViewportSize({ ...PHONE, width: 800 });
-  for (const name of ['a card with a button', 'a card with a link', 'a picture with a link']) {
+  await settled(page);
+  for (const name of cards) {
     const looks = await card(name)
       .getByRole('link')
       .evaluateAll((links) =>

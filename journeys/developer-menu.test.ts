@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
+import { button, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const badge = (page: Page) => button(page, 'development menu');
 
 /** What the menu shows as a document. */
@@ -94,14 +94,14 @@ test('a tester looks into what the device keeps of a customer, and starts the ap
 test('a tester finds the releases that can run in the installed app', async (t) => {
   const page = await shop.visit(t, '/gallery');
   const lanes = page.getByRole('region', { name: 'CodePushDevMenu' });
-  const releases = () => lanes.getByRole('button', { name: /^v\d/ }).allInnerTexts();
+  const releases = () => button(lanes, /^v\d/).allInnerTexts();
   await button(page, 'Staging').click();
   await button(page, /^v4/).waitFor();
   assert.deepEqual(
     (await releases()).map((text) => text.replace(/\d+\/.*/, '')),
     ['v4Released on', 'v2Released on'],
   );
-  await button(page, 'Staging').press('Enter');
+  await press(button(page, 'Staging'));
   await button(page, 'Production').click();
   await button(page, /^v5Promoted from Staging v2 On/).click();
   await button(page, 'Production - v5').waitFor();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
+import { button, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -24,7 +25,7 @@ test('a shopper walks through the tabs, and the browser walks back', async (t) =
   // A screen whose code is still on its way hasn't been seen.
   await page.getByText('Your Bag is Empty').waitFor();
   await tab(page, 'Account').click();
-  await page.getByRole('button', { name: 'Create Account' }).waitFor();
+  await button(page, 'Create Account').waitFor();
   await page.goBack();
   await page.waitForURL('/cart');
   await page.goForward();
@@ -42,7 +43,7 @@ test('an address opens its screen in its tab, with a way back to the first one t
   const heading = page.getByRole('heading', { name: 'GIFT CARD' });
   await heading.waitFor();
   assert.equal(await page.title(), 'GIFT CARD');
-  await page.getByRole('button', { name: 'Go Back' }).dblclick();
+  await button(page, 'Go Back').dblclick();
   await page.waitForURL('/account');
   await page.goForward();
   await heading.waitFor();
@@ -64,15 +65,15 @@ test('the way back outlives a reload, and the keyboard goes on where it was', as
   await shop.loseMagazine();
   await tab(page, 'Shop').click();
   const category = '/shop/category/clothing';
-  await page.getByRole('link', { name: 'Clothing' }).press('Enter');
+  await press(page.getByRole('link', { name: 'Clothing' }));
   await page.waitForURL(category);
   await page.goBack();
-  await page.locator('[role=link]:focus').press('Enter');
+  await press(page.locator('[role=link]:focus'));
   await page.getByRole('link', { name: 'Tanks' }).click();
   const listing = '/shop/pindex/clothing-tanks';
   await page.waitForURL(listing);
   // The second press lands on the category's own way back.
-  await page.getByRole('button', { name: 'Go Back' }).dblclick();
+  await button(page, 'Go Back').dblclick();
   await page.waitForURL(category);
   await page.goForward();
   await page.waitForURL(listing);
@@ -83,7 +84,7 @@ test('the way back outlives a reload, and the keyboard goes on where it was', as
   // What the category was opened with is still known.
   await page.waitForFunction(() => document.title === 'Clothing');
   assert.equal(await selectedTab(page), 'Shop');
-  await page.getByRole('button', { name: 'Go Back' }).click();
+  await button(page, 'Go Back').click();
   await page.waitForURL('/shop');
 });
 
@@ -101,7 +102,7 @@ test('the address still follows the screens when the browser has forgotten the f
     await tab(page, 'Account').click();
     await page.waitForURL('/account/help');
   } while ((await remembered()) > before);
-  await page.getByRole('button', { name: 'Go Back' }).click();
+  await button(page, 'Go Back').click();
   await page.waitForURL('/account');
   await page.goBack();
   await page.waitForURL('/cart');
@@ -123,8 +124,12 @@ test('the way back, Escape and a press beside the app close what lies on top, an
   const page = await shop.visit(t, '/gallery');
   const sheet = page.getByRole('dialog');
   const alert = page.getByRole('alertdialog');
-  const openSheet = () => page.getByRole('button', { name: 'Open at the bottom' }).click();
-  const ask = () => page.getByRole('button', { name: 'Ask' }).click();
+  const openSheet = async () => {
+    await button(page, 'Open at the bottom').click();
+    // It is a dialog once it has faded in.
+    await sheet.waitFor();
+  };
+  const ask = () => button(page, 'Ask').click();
   await openSheet();
   for (const closeAlert of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
     await ask();
@@ -139,16 +144,14 @@ test('the way back, Escape and a press beside the app close what lies on top, an
 
   await page.setViewportSize({ width: 1000, height: 800 });
   await openSheet();
-  await sheet.waitFor();
   await page.mouse.click(50, 50);
   await sheet.waitFor({ state: 'detached' });
 
   await page.goto('/shop/pindex/clothing-tanks');
-  await page.getByRole('button', { name: /^Filter/ }).click();
+  await button(page, /^Filter/).click();
   await page.getByRole('dialog', { name: 'Filter' }).waitFor();
   await page.goBack();
-  await page
-    .getByRole('button', { name: /^Wishlist: / })
+  await button(page, /^Wishlist: /)
     .first()
     .waitFor();
   assert.equal(path(page), '/shop/pindex/clothing-tanks');
@@ -157,7 +160,7 @@ test('the way back, Escape and a press beside the app close what lies on top, an
 test('on a wide window the wheel also scrolls beside the app, but nothing below a sheet', async (t) => {
   const page = await shop.visit(t, '/gallery');
   await page.setViewportSize({ width: 1000, height: 800 });
-  const open = page.getByRole('button', { name: 'Open at the bottom' });
+  const open = button(page, 'Open at the bottom');
   await open.scrollIntoViewIfNeeded();
   const top = async () => (await open.boundingBox())?.y ?? Number.NaN;
   const start = await top();
@@ -184,14 +187,14 @@ test('the way back from a web page leaves out the pages that followed it', async
   const nextPage = page.waitForEvent('framenavigated');
   await frame.evaluate(() => location.assign('?next'));
   await nextPage;
-  await page.getByRole('button', { name: 'Go Back' }).click();
+  await button(page, 'Go Back').click();
   await page.waitForURL('/');
 });
 
 test('a screen whose code is late or does not arrive has a way back, and can be tried again', async (t) => {
   const page = await shop.visit(t);
   await tab(page, 'Home').waitFor();
-  const back = page.getByRole('button', { name: 'Go Back' });
+  const back = button(page, 'Go Back');
   // The shop's menu below asks for this code as well, and at any time.
   let answer = (route: Route) => route.abort();
   await page.route('**/category-*.js', (route) => answer(route));
@@ -203,7 +206,7 @@ test('a screen whose code is late or does not arrive has a way back, and can be 
     await late.promise;
     await route.continue();
   };
-  await page.getByRole('button', { name: 'try again' }).click();
+  await button(page, 'try again').click();
   await page.locator('[aria-busy]').first().waitFor();
   assert.ok(await back.isVisible());
   late.resolve();

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { button, press } from './hands.ts';
 import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const reads = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 
 test('a shopper sees all of a category, page by page', async (t) => {
@@ -14,14 +14,14 @@ test('a shopper sees all of a category, page by page', async (t) => {
   await reads(page, 'Tights & Leggings (54)');
   await reads(page, 'Showing 24 of 54');
   // By key: the button moves down for as long as the rows above it are drawn.
-  await button(page, 'Load 24 more products').press('Enter');
+  await press(button(page, 'Load 24 more products'));
   await reads(page, 'Showing 48 of 54');
 
   await shop.fault({ match: '/product_search', status: 503 });
-  const more = page.getByRole('button', { name: 'Load 6 more products', disabled: false });
-  await more.press('Enter');
+  const more = button(page, 'Load 6 more products', { disabled: false });
+  await press(more);
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
-  await more.press('Enter');
+  await press(more);
   await reads(page, 'Showing 54 of 54');
   assert.equal(await button(page, /^Load/).count(), 0);
   assert.deepEqual(
@@ -34,8 +34,8 @@ test('a shopper sorts and filters a category', async (t) => {
   const page = await shop.visit(t, '/shop/pindex/clothing-tights_and_leggings');
   const filters = button(page, /^Filter/);
   await button(page, /^Sort By:/).click();
-  await button(page, 'Price Low To High').press('Enter');
-  await button(page, 'Apply').press('Enter');
+  await press(button(page, 'Price Low To High'));
+  await press(button(page, 'Apply'));
   await button(page, 'Sort By: Price Low To High').waitFor();
 
   const tick = async (...colours: string[]) => {
@@ -48,7 +48,7 @@ test('a shopper sorts and filters a category', async (t) => {
   await button(page, 'Close').click();
   await filters.click();
   await button(page, 'Colour').waitFor();
-  const names = page.getByRole('button', { name: /^(Colour|Size)/ });
+  const names = button(page, /^(Colour|Size)/);
   assert.deepEqual(await names.allInnerTexts(), ['Colour', 'Size']);
   await button(page, 'Close').click();
   assert.deepEqual(await shop.searches(), asked);
@@ -112,8 +112,7 @@ test('a heart puts a product on the wishlist of a signed-in shopper and takes it
   const page = await shop.visit(t, '/_sandbox/requests');
   await signIn(page);
   await page.goto('/shop/pindex/clothing-tanks');
-  const heart = (pressed: boolean) =>
-    page.getByRole('button', { name: /^Wishlist: Breeze Racerback Tank/, pressed }).first();
+  const heart = (pressed: boolean) => button(page, /^Wishlist: Breeze Racerback Tank/, { pressed }).first();
   await heart(false).click();
   await button(page, 'M').click();
   await reads(page, 'Added to Wishlist');
@@ -144,6 +143,6 @@ test('a guest who presses a heart is asked to sign in', async (t) => {
   await button(page, 'Login').click();
   await title('LOGIN TO MOVE TO WISHLIST');
   // The message of the failure may still be there, with a cross of its own.
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await button(page.getByRole('dialog'), 'Close').click();
   await heart.waitFor();
 });

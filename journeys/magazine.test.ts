@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
+import { button, press } from './hands.ts';
 import { fillBag, openShop, PHONE } from './shopper.ts';
 
 const shop = openShop();
@@ -20,13 +21,13 @@ test('a shopper reads a story, and finds it again by its address', async (t) => 
   await page.setViewportSize(PHONE);
   await headline(page).click();
   await page.waitForURL('/discover/halo-evening');
-  const shopHalo = page.getByRole('button', { name: 'SHOP HALO' });
+  const shopHalo = button(page, 'SHOP HALO');
   await shopHalo.waitFor();
   assert.deepEqual(await findBarriers(page), []);
   assert.equal(await postsAskedFor(), 0);
 
   await page.reload();
-  await shopHalo.press('Enter');
+  await press(shopHalo);
   await page.waitForURL('/shop/pindex/collection-halo');
   assert.equal(await postsAskedFor(), 1);
 });
@@ -100,7 +101,7 @@ test('a shopper closes a banner for good, and follows a story from film to film'
   const page = await shop.visit(t);
   const banner = page.getByText('Your first $15 are on us');
   await banner.waitFor();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Close').click();
   await banner.waitFor({ state: 'detached' });
   await page.reload();
   const card = page.getByRole('heading', { name: 'Tempo moves first' });
@@ -121,18 +122,18 @@ test('a shopper closes a banner for good, and follows a story from film to film'
   // That of the card rests meanwhile.
   await plays('tempo');
   assert.deepEqual(await findBarriers(page), []);
-  await page.getByRole('button', { name: 'Next' }).click();
+  await button(page, 'Next').click();
   await plays();
-  await page.getByRole('button', { name: 'Next' }).click();
+  await button(page, 'Next').click();
   await plays('breeze');
-  await page.getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Close').click();
   await page.waitForURL('/');
   await plays('tempo');
 
   // Once when the page shows it, and once when it is to be played.
   await shop.fault({ match: '/films/', status: 404, times: 2 });
   await page.getByRole('heading', { name: 'Run with us' }).click();
-  await page.getByRole('button', { name: 'Play' }).click();
-  await page.getByRole('button', { name: 'Play' }).click();
+  await button(page, 'Play').click();
+  await button(page, 'Play').click();
   await plays('tempo');
 });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -10,7 +11,6 @@ test('a page shows a shop on another platform, rail by rail, and its products', 
   const page = await shop.visit(t, '/returns-exchanges.html');
   await shop.set({ adapters: true });
   await page.goto('/adapters/shopify');
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   const products = page.getByRole('link', { name: /\$|prices/ });
   await page.getByText('Sports Bras', { exact: true }).waitFor();
   const seen = new Set<string>();
@@ -20,15 +20,15 @@ test('a page shows a shop on another platform, rail by rail, and its products', 
       (texts) => assert.equal(new Set([...seen, ...texts]).size, count),
     );
     for (const text of await products.allInnerTexts()) seen.add(text);
-    if (count < 24) await button('Next').click();
+    if (count < 24) await button(page, 'Next').click();
   }
   assert.deepEqual(await findBarriers(page), []);
 
-  await button('Sort').click();
-  await page.getByRole('button', { name: 'Price, low to high' }).click();
+  await button(page, 'Sort').click();
+  await button(page, 'Price, low to high').click();
   await products.first().filter({ hasText: 'Studio Grip Socks' }).click();
   await page.getByRole('heading', { name: 'Studio Grip Socks' }).waitFor();
-  await button('Blush').click();
+  await button(page, 'Blush').click();
   await page.getByText('Color Blush').waitFor();
   assert.match(page.url(), /\/adapters\/shopify\/studio-grip-socks/);
   assert.deepEqual(await findBarriers(page), []);
@@ -53,6 +53,6 @@ test('another shop on a third platform sells the same at the same prices', async
   assert.deepEqual(await findBarriers(page), []);
 
   await products.first().click();
-  await page.getByRole('button', { name: 'Black', exact: true }).click();
+  await button(page, 'Black').click();
   await page.getByText('Color Black').waitFor();
 });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -13,11 +14,11 @@ test('a form of the editors says what is missing, and is sent each time with wha
   await page.getByText('You are visitor number 1.').waitFor();
   const name = page.getByRole('textbox', { name: 'Name' });
   const email = page.getByRole('textbox', { name: 'E-mail' });
-  const send = page.getByRole('button', { name: 'Save me a place' });
+  const send = button(page, 'Save me a place');
 
   await send.click();
   assert.equal(await page.getByText('Tell us your name.').count(), 0);
-  await page.getByRole('button', { name: 'What is missing?' }).click();
+  await button(page, 'What is missing?').click();
   await page.getByText('Tell us your name.').waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await name.fill('Ada');
@@ -67,7 +68,7 @@ test('a form of the editors takes a good password alone', async (t) => {
   assert.deepEqual(await findBarriers(page), []);
   await reminder.fill('a\n'.repeat(1000));
   await page.getByText('That is more than we can keep.').waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Try it' }).click();
+  await button(page, 'Try it').click();
   await page.getByText('Nobody guesses that.').waitFor();
 });
 
@@ -80,6 +81,6 @@ test('where a service fails, its own place says so', async (t) => {
   await page.getByRole('textbox', { name: 'Name' }).fill('Ada');
   await page.getByRole('textbox', { name: 'E-mail' }).fill('ada@solvane.example');
   await shop.fault({ match: '/demo-api/sign-up', status: 500, times: 9 });
-  await page.getByRole('button', { name: 'Save me a place' }).click();
+  await button(page, 'Save me a place').click();
   await page.getByText('That didn’t reach us. Press again.').waitFor();
 });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
+import { press } from './hands.ts';
 import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
@@ -41,7 +42,7 @@ test('the links of a page lead on and back, on its own and in a story, which kno
   assert.deepEqual(await findBarriers(page), []);
   assert.equal(await rowOf(page, 'firstName'), 'firstName\nfirstName');
 
-  await onTop(page, 'link', /^Read it as a story/).press('Enter');
+  await press(onTop(page, 'link', /^Read it as a story/));
   await page.waitForURL(/\/discover\/page-/);
   await page.getByRole('heading', { name: 'My wishlist' }).waitFor();
   await walk(page);

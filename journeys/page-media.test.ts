@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { numberFor } from '../sandbox/builder/number-for.ts';
 import { findBarriers } from './barriers.ts';
+import { button } from './hands.ts';
 import { fillBag, openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -15,7 +16,7 @@ test('films of a page play where there is room, and its web page leads out of it
   const film = page.getByLabel('Tempo, on the run');
   const isPaused = () => film.evaluate((video: HTMLVideoElement) => video.paused);
   assert(await isPaused());
-  await page.getByRole('button', { name: 'Play' }).first().click();
+  await button(page, 'Play').first().click();
   await shop.eventually(isPaused, (paused) => assert(!paused));
 
   const forWideScreens = page.getByLabel('Tempo, from the side');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button, focus } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -9,7 +10,7 @@ test('pictures, stars and switches of a page follow its address', async (t) => {
   const page = await shop.visit(t, '/demo');
   await page.getByRole('link', { name: /^One page for every range/ }).click();
   await page.getByRole('heading', { name: 'Drift' }).waitFor();
-  await page.getByRole('button', { name: 'Tell me when there is more', pressed: true }).waitFor();
+  await button(page, 'Tell me when there is more', { pressed: true }).waitFor();
   const photo = page.getByRole('img', { name: 'The same outfits in the open air' });
   assert.match((await photo.getAttribute('src')) ?? '', /banners\/drift/);
   assert.deepEqual(await findBarriers(page), []);
@@ -33,7 +34,7 @@ test('a press leads from tab to tab, and the keyboard to nothing out of view', a
   assert.equal(await leftOf('Up the hill'), 20);
   assert.deepEqual(await findBarriers(page), []);
 
-  await page.getByRole('tab', { name: 'Sunday' }).focus();
+  await focus(page.getByRole('tab', { name: 'Sunday' }));
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await page.getByText('Water, a hat').waitFor();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -18,7 +19,7 @@ test('a table of contents leads to each chapter, from wherever its reader is', a
   ] as const;
   for (const [name, id] of walks) {
     // Those at the end of the page come last.
-    await page.getByRole('link', { name, exact: true }).last().press('Enter');
+    await press(page.getByRole('link', { name, exact: true }).last());
     const topOf = () => page.locator(`#${id}`).evaluate((chapter) => chapter.getBoundingClientRect().top);
     await shop.eventually(topOf, (top) => assert.equal(Math.round(top), TOP));
   }
@@ -27,14 +28,13 @@ test('a table of contents leads to each chapter, from wherever its reader is', a
 
 test('a page asks in a modal, which its answers close, and lets the app speak', async (t) => {
   const page = await shop.visit(t, '/demo/zones/screen');
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   for (const answer of ['Yes, I did', 'Not yet']) {
-    await button('Answer a question').click();
+    await button(page, 'Answer a question').click();
     await page.getByRole('heading', { name: 'Did you train today?' }).waitFor();
     assert.deepEqual(await findBarriers(page), []);
-    await button(answer).click();
-    await button(answer).waitFor({ state: 'detached' });
+    await button(page, answer).click();
+    await button(page, answer).waitFor({ state: 'detached' });
   }
-  await button('Tell us that you are in').click();
+  await button(page, 'Tell us that you are in').click();
   await page.getByText('See you on the mat').waitFor();
 });

@@ -1,21 +1,22 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
 
 test('a product is bought on a page that no script draws', async (t) => {
   const page = await shop.visit(t, '/demo');
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).first();
+  const first = (name: string) => button(page, name).first();
   await page.getByRole('link', { name: /^A tank, and what goes with it/ }).click();
   await page.getByRole('heading', { name: 'Breeze Racerback Tank' }).waitFor();
-  await button('M').click();
+  await first('M').click();
   await page.getByText('Size M', { exact: true }).waitFor();
-  for (let times = 0; times < 3; times += 1) await button('One more').click();
+  for (let times = 0; times < 3; times += 1) await first('One more').click();
   assert.deepEqual(await findBarriers(page), []);
 
-  await button('Add one in the first size').click();
+  await first('Add one in the first size').click();
   const bag = page.getByRole('tab', { name: /Bag/ });
   await bag.getByText('1', { exact: true }).waitFor();
   await bag.click();
@@ -24,7 +25,7 @@ test('a product is bought on a page that no script draws', async (t) => {
 
 test('products in a row are counted and bought each by itself', async (t) => {
   const page = await shop.visit(t, '/demo/zones/product/TK201_BLK');
-  const more = page.getByRole('button', { name: 'One more' });
+  const more = button(page, 'One more');
   const quantities = page.locator('[aria-live=polite]');
   await page.getByRole('heading', { name: 'Breeze Racerback Tank' }).waitFor();
   await more.nth(2).waitFor();
@@ -34,7 +35,7 @@ test('products in a row are counted and bought each by itself', async (t) => {
     (texts) => assert.deepEqual(texts.slice(0, 3), ['1', '4', '1']),
   );
 
-  await page.getByRole('button', { name: 'Add', exact: true }).nth(1).click();
+  await button(page, 'Add').nth(1).click();
   const bag = page.getByRole('tab', { name: /Bag/ });
   await bag.getByText('1', { exact: true }).waitFor();
   await bag.click();

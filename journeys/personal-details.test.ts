@@ -2,13 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
+import { button, field, focus, press } from './hands.ts';
 import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string, description?: string) =>
-  page.getByRole('textbox', { name, description, exact: true });
 const hears = (page: Page, text: string) => page.getByRole('alert').getByText(text).waitFor();
 
 test('a customer changes their details with the keyboard alone', async (t) => {
@@ -16,10 +14,10 @@ test('a customer changes their details with the keyboard alone', async (t) => {
   const { keyboard } = page;
   await signIn(page);
   await page.goto('/account/details');
-  await page.getByRole('tab', { name: 'Account Details' }).press('Enter');
+  await press(page.getByRole('tab', { name: 'Account Details' }));
 
-  await button(page, /^Name/).press('Enter');
-  await field(page, 'Last Name').focus();
+  await press(button(page, /^Name/));
+  await focus(field(page, 'Last Name'));
   await keyboard.press('ControlOrMeta+A');
   await keyboard.press('Backspace');
   await keyboard.press('Enter');
@@ -29,12 +27,12 @@ test('a customer changes their details with the keyboard alone', async (t) => {
   await keyboard.press('Enter');
 
   await button(page, 'Name Ada Winter').waitFor();
-  await button(page, /^Birthday/).press('Enter');
+  await press(button(page, /^Birthday/));
   await field(page, 'Day').waitFor();
   // The page is there before the customer's record.
   await shop.fault({ match: 'GET .*/customers/demoAda', delay: 1000, times: 2 });
   await page.reload();
-  await page.getByRole('combobox', { name: 'Month' }).focus();
+  await focus(page.getByRole('combobox', { name: 'Month' }));
   await keyboard.type('Feb');
   await field(page, 'Day').fill('30');
   await field(page, 'Day', 'Not a valid day').waitFor();
@@ -43,15 +41,15 @@ test('a customer changes their details with the keyboard alone', async (t) => {
   await keyboard.press('Enter');
   await keyboard.press('Enter');
 
-  await button(page, 'Account Details').press('Enter');
-  await page.getByRole('tab', { name: 'Account Details' }).press('Enter');
+  await press(button(page, 'Account Details'));
+  await press(page.getByRole('tab', { name: 'Account Details' }));
   await button(page, 'Birthday 28/02/1990').waitFor();
-  await button(page, /^Email Address/).press('Enter');
+  await press(button(page, /^Email Address/));
   await field(page, 'Email Address').waitFor();
   assert.deepEqual(await findBarriers(page), []);
-  await button(page, 'Go Back').press('Enter');
-  await button(page, /^Phone/).press('Enter');
-  await button(page, /^Used to send you order updates/).press('Enter');
+  await press(button(page, 'Go Back'));
+  await press(button(page, /^Phone/));
+  await press(button(page, /^Used to send you order updates/));
   await hears(page, 'we will never share your phone number');
   assert.deepEqual(await findBarriers(page), []);
   await keyboard.press('Tab');
@@ -66,10 +64,10 @@ test('a customer changes the password and deletes the account, and nobody else l
   page.on('console', (message) => said.push(message.text()));
   await signIn(page);
   await page.goto('/account/details');
-  await page.getByRole('tab', { name: 'Account Details' }).press('Enter');
+  await press(page.getByRole('tab', { name: 'Account Details' }));
 
-  await button(page, /^Manage Password/).press('Enter');
-  await field(page, 'Current Password').focus();
+  await press(button(page, /^Manage Password/));
+  await focus(field(page, 'Current Password'));
   for (const entry of ['Mistyped!1', 'Another!5', 'Another']) {
     await keyboard.type(entry);
     await keyboard.press('Enter');
@@ -80,7 +78,7 @@ test('a customer changes the password and deletes the account, and nobody else l
   await keyboard.press('Enter');
   await hears(page, 'Please make sure that the current password you entered is correct');
   await page.context().setOffline(true);
-  await button(page, 'Save Changes').press('Enter');
+  await press(button(page, 'Save Changes'));
   await hears(page, 'Something went wrong');
   await page.context().setOffline(false);
   assert.equal(await field(page, 'Current Password').inputValue(), 'Mistyped!1');
@@ -88,19 +86,19 @@ test('a customer changes the password and deletes the account, and nobody else l
   await field(page, 'Current Password').fill('Solvane!23');
   // The browser sends it again by itself. By then, the current password is another one.
   await shop.fault({ match: 'POST .*/password$', drop: 'answer' });
-  await button(page, 'Save Changes').press('Enter');
+  await press(button(page, 'Save Changes'));
   await hears(page, 'Changes Saved');
 
-  await button(page, 'Delete Account').press('Enter');
+  await press(button(page, 'Delete Account'));
   const password = (description?: string) => field(page, '*Enter Password', description);
-  await password().focus();
+  await focus(password());
   await keyboard.type('Mistyped!2');
   await keyboard.press('Enter');
   await password('The password is incorrect').waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await password().fill('Another!5');
-  await button(page, 'YES, DELETE MY ACCOUNT').press('Enter');
-  await button(page, 'Done').press('Enter');
+  await press(button(page, 'YES, DELETE MY ACCOUNT'));
+  await press(button(page, 'Done'));
   await button(page, 'login').waitFor();
 
   const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { LoggedRequest } from '../sandbox/request-log.ts';
 import { findBarriers } from './barriers.ts';
+import { button, press } from './hands.ts';
 import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
@@ -17,44 +18,43 @@ function idsOf({ body }: LoggedRequest) {
 
 test('a shopper sends photos from their device and from Instagram, and knows whether they arrived', async (t) => {
   const page = await shop.visit(t, '/shop/product/LG402_SGE');
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   const field = (name: string) => page.getByRole('textbox', { name });
   const openTab = (name: string) => page.getByRole('tab', { name }).click();
   const reads = (text: string) => page.getByText(text, { exact: true }).waitFor();
 
   const pickIn = async (name: string, ...sizes: number[]) => {
     const picker = page.waitForEvent('filechooser');
-    await button(name).click();
+    await button(page, name).click();
     await (await picker).setFiles(sizes.map(fileOfSize));
   };
   await pickIn('UPLOAD YOUR LOOK', 1, 2);
   // What was picked is ticked.
-  await button('Photo 2').press('Space');
+  await press(button(page, 'Photo 2'), 'Space');
   await openTab('Instagram');
-  await button('CONNECT TO INSTAGRAM').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Allow' }).click();
-  await button('Photo 2').click();
-  const link = await button('Photo 2').locator('img').first().getAttribute('src');
+  await button(page, 'CONNECT TO INSTAGRAM').click();
+  await button(page.frameLocator('iframe'), 'Allow').click();
+  await button(page, 'Photo 2').click();
+  const link = await button(page, 'Photo 2').locator('img').first().getAttribute('src');
   assert.deepEqual(await findBarriers(page), []);
   await openTab('Upload');
   await pickIn('upload more content', 3);
-  await page.getByRole('button', { name: 'Photo 3', pressed: false }).waitFor();
-  await button('NEXT').click();
+  await button(page, 'Photo 3', { pressed: false }).waitFor();
+  await button(page, 'NEXT').click();
 
   const caption = (photo: string) => page.getByRole('group', { name: photo }).getByRole('textbox');
   await caption('Photo 1').fill('On my way');
   await caption('Photo 2').fill('At the beach');
   assert.deepEqual(await findBarriers(page), []);
-  await button('NEXT').click();
+  await button(page, 'NEXT').click();
 
   await field('Display Name').fill('Ada');
   await field('Email Address').fill('ada');
-  await button('*I agree to the terms and conditions.').click();
-  await button('SUBMIT').click();
+  await button(page, '*I agree to the terms and conditions.').click();
+  await button(page, 'SUBMIT').click();
   await reads('Please enter a valid email address');
   assert.deepEqual(await findBarriers(page), []);
   await field('Email Address').fill('ada@solvane.example');
-  await button('SUBMIT').dblclick();
+  await button(page, 'SUBMIT').dblclick();
   await reads('SUCCESS!');
   assert.deepEqual(await findBarriers(page), []);
 
@@ -77,49 +77,48 @@ test('a shopper sends photos from their device and from Instagram, and knows whe
     mediaContainerType: 'Fanreel',
   });
 
-  await button('upload more content').click();
-  await button('Photo 1').click();
-  await button('NEXT').click();
-  await button('NEXT').click();
+  await button(page, 'upload more content').click();
+  await button(page, 'Photo 1').click();
+  await button(page, 'NEXT').click();
+  await button(page, 'NEXT').click();
   await field('Display Name').fill('Ada');
   await field('Email Address').fill('ada@solvane.example');
   await page.getByText('*I agree to the terms and conditions.').click();
   const refusal = { data: { images: [], errors: ['Too small'] } };
   await shop.fault({ match: 'POST .*/upload/sandbox$', status: 200, body: refusal });
-  await button('SUBMIT').click();
+  await button(page, 'SUBMIT').click();
   await page.getByRole('alert').getByText('Something went wrong').waitFor();
-  await button('SUBMIT').click();
+  await button(page, 'SUBMIT').click();
   await reads('SUCCESS!');
 
-  await button('upload more content').click();
+  await button(page, 'upload more content').click();
   await openTab('Instagram');
-  await button('Disconnect').click();
-  await button('CONNECT TO INSTAGRAM').waitFor();
-  await button('Close').click();
-  await button('UPLOAD YOUR LOOK').waitFor();
+  await button(page, 'Disconnect').click();
+  await button(page, 'CONNECT TO INSTAGRAM').waitFor();
+  await button(page, 'Close').click();
+  await button(page, 'UPLOAD YOUR LOOK').waitFor();
 });
 
 test('who shops next in the window sees nothing of what a customer has picked', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   await signIn(page);
   await page.goto('/shop/product/LG402_SGE');
   const open = async () => {
     const picker = page.waitForEvent('filechooser');
-    await button('UPLOAD YOUR LOOK').click();
+    await button(page, 'UPLOAD YOUR LOOK').click();
     return picker;
   };
   await (await open()).setFiles([fileOfSize(1)]);
-  await button('Photo 1').waitFor();
-  await button('Close').click();
+  await button(page, 'Photo 1').waitFor();
+  await button(page, 'Close').click();
   await page.getByRole('tab', { name: 'Account' }).click();
-  await button('Log Out').click();
+  await button(page, 'Log Out').click();
   await page.getByRole('tab', { name: 'Shop' }).click();
   await open();
   await page.getByRole('tab', { name: 'Instagram' }).click();
   await page.getByRole('tab', { name: 'Upload' }).click();
-  await button('GET PERMISSIONS').waitFor();
-  assert.equal(await button('Photo 1').count(), 0);
+  await button(page, 'GET PERMISSIONS').waitFor();
+  assert.equal(await button(page, 'Photo 1').count(), 0);
   const told = await shop.requests('geolocation');
   assert.deepEqual(told.at(-1)?.body, { call: 'setUserId', args: [''] });
 });

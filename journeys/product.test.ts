@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
+import { button, focus, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const reads = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).waitFor();
 
 test('a guest looks closely at what the search has found, and puts it into the bag', async (t) => {
@@ -18,13 +18,13 @@ test('a guest looks closely at what the search has found, and puts it into the b
     .first()
     .click();
   await page.getByRole('heading', { name: 'Halo 7/8 Leggings' }).waitFor();
-  await page.getByRole('group', { name: 'Colour' }).getByRole('button', { name: 'Sage' }).click();
+  await button(page.getByRole('group', { name: 'Colour' }), 'Sage').click();
   // The checker passes over what is scrolled out of sight.
   await page.setViewportSize({ width: 390, height: 1600 });
   assert.deepEqual(await findBarriers(page), []);
   await page.setViewportSize({ width: 390, height: 844 });
 
-  const picture = page.getByRole('button', { name: 'Halo 7/8 Leggings, Sage' });
+  const picture = button(page, 'Halo 7/8 Leggings, Sage');
   // A mouse that has come to rest on the pictures isn't held up by them.
   await picture.first().hover();
   const top = async () => (await picture.first().boundingBox())?.y ?? Number.NaN;
@@ -68,13 +68,13 @@ test('a shopper comes back over many products to the first, and finds it as they
   const card = page.getByRole('link', { name: /\$/ }).nth(1);
   const openNext = async () => {
     const address = page.url();
-    await card.press('Enter');
+    await press(card);
     await page.waitForURL(({ href }) => href !== address);
   };
   await button(page, 'M').click();
   await button(page, 'Increase').click();
   await page.waitForLoadState('networkidle');
-  await card.focus();
+  await focus(card);
   const readPlace = async () => (await card.boundingBox())?.y ?? 0;
   const place = await readPlace();
   for (let products = 1; products < 6; products += 1) await openNext();
@@ -87,7 +87,7 @@ test('a shopper comes back over many products to the first, and finds it as they
 
   for (let products = 6; products > 1; products -= 1) await page.goBack();
   await page.waitForURL('/shop/product/TK201_BLK');
-  await page.getByRole('button', { name: 'M', exact: true, pressed: true }).waitFor();
+  await button(page, 'M', { pressed: true }).waitFor();
   await reads(page, 'Qty: 2');
   await page.locator('[role=link]:focus').waitFor();
   // A few points up or down go unnoticed.

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { numberFor } from '../sandbox/builder/number-for.ts';
 import { findBarriers } from './barriers.ts';
+import { button, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -34,7 +35,7 @@ test('a page opens from another one, and follows what its editors publish', asyn
   await heading(page, 'Dress like an onion').waitFor();
   assert.deepEqual(await findBarriers(page), []);
   assert.equal(await page.getByText('Nobody reads this').count(), 0);
-  await page.getByRole('button', { name: 'Go Back' }).click();
+  await button(page, 'Go Back').click();
   await page.getByRole('link', { name: /^This week/ }).click();
   await page.getByRole('link', { name: /^Breeze Racerback Tank/ }).waitFor();
   await page.getByText('Make it last').waitFor();
@@ -50,13 +51,13 @@ test('a page opens from another one, and follows what its editors publish', asyn
   await asked(page, '');
   await page.getByRole('link', { name: /^One picture/ }).click();
   await heading(page, 'Contour').waitFor();
-  await page.getByRole('button', { name: 'Go Back' }).click();
+  await button(page, 'Go Back').click();
   await page.reload();
   await heading(page, 'Made this morning').waitFor();
   assert.equal(await asked(page, '.js'), 0);
 
-  await page.getByRole('button', { name: 'Publish “changed”' }).click();
-  await page.getByRole('button', { name: 'Published “changed”' }).waitFor();
+  await button(page, 'Publish “changed”').click();
+  await button(page, 'Published “changed”').waitFor();
   await page.mouse.wheel(0, -9999);
   await pullDown(page);
   await heading(page, 'Changed a minute ago').waitFor();
@@ -72,21 +73,21 @@ test('a page opens from another one, and follows what its editors publish', asyn
 test('shoppers fill in the forms of a page, and report what is wrong with it', async (t) => {
   const page = await shop.visit(t, '/demo/forms');
   await heading(page, 'We only ask once').waitFor();
-  await page.getByRole('button', { name: 'Sign in' }).click();
+  await button(page, 'Sign in').click();
   await page.getByRole('textbox', { name: 'Password' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);
 
-  await page.getByRole('button', { name: 'Check' }).click();
+  await button(page, 'Check').click();
   await page.getByRole('textbox', { name: 'Postcode', description: 'Please enter a postcode' }).fill('0800');
-  await page.getByRole('button', { name: 'Check' }).click();
+  await button(page, 'Check').click();
   await heading(page, 'Nothing is missing').waitFor();
   await page.goBack();
 
-  await page.getByRole('button', { name: 'Report a Site Issue' }).click();
+  await button(page, 'Report a Site Issue').click();
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('textbox', { name: 'Email' }).fill('ada@solvane.example');
   await sheet.getByRole('textbox', { name: 'How can we improve' }).fill('Larger letters');
-  await sheet.getByRole('button', { name: 'Submit Feedback' }).click();
+  await button(sheet, 'Submit Feedback').click();
   await sheet.getByText('Thank you for your feedback.').waitFor();
   assert.equal((await shop.requests('feedback')).length, 1);
 });
@@ -94,23 +95,22 @@ test('shoppers fill in the forms of a page, and report what is wrong with it', a
 test('a page has controls that keep what is chosen, and lead on', async (t) => {
   const page = await shop.visit(t, '/demo');
   await page.getByRole('link', { name: /^Try it on first/ }).click();
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   await page.setViewportSize({ width: 390, height: 3500 });
-  await button('Set up Apple Pay').waitFor();
+  await button(page, 'Set up Apple Pay').waitFor();
   assert.deepEqual(await findBarriers(page), []);
 
-  await button('Your size').click();
-  await button('Size M').click();
+  await button(page, 'Your size').click();
+  await button(page, 'Size M').click();
   // There are three of them.
-  for (let count = 1; count < 3; count += 1) await button('Increase').click();
-  await page.getByRole('button', { name: 'Increase', disabled: true }).waitFor();
-  await button('Send them to me').click();
-  await page.getByRole('button', { name: 'Send them to me', pressed: true }).waitFor();
-  await button('Toggle fullscreen').click();
+  for (let count = 1; count < 3; count += 1) await button(page, 'Increase').click();
+  await button(page, 'Increase', { disabled: true }).waitFor();
+  await button(page, 'Send them to me').click();
+  await button(page, 'Send them to me', { pressed: true }).waitFor();
+  await button(page, 'Toggle fullscreen').click();
   const pictures = page.getByRole('dialog', { name: 'Zoom in/out' });
-  await pictures.getByRole('button', { name: 'Close' }).click();
-  await button('Size M').waitFor();
-  await button('call (02) 5550 0201').click();
+  await button(pictures, 'Close').click();
+  await button(page, 'Size M').waitFor();
+  await button(page, 'call (02) 5550 0201').click();
   await page.waitForURL('/account/store-locator/AU201');
 });
 
@@ -135,7 +135,7 @@ test('a script finds all that it was promised, also while the domains are still 
   }
   isDrawn.resolve();
   await page.getByText('Shop: delivers by solvane').waitFor();
-  await page.getByRole('button', { name: 'Open /demo/controls' }).click();
+  await button(page, 'Open /demo/controls').click();
   await heading(page, 'Halo 7/8 Leggings').waitFor();
 });
 
@@ -185,14 +185,13 @@ test('what is broken in a page is missing alone, and nobody else’s script runs
 
 test('a frame of the editors stands around all screens, and its menu leads to them', async (t) => {
   const page = await shop.visit(t);
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   const menu = heading(page, 'Where to?');
   const wishlist = page.getByRole('link', { name: 'Wishlist', exact: true });
   await shop.set({ published: ['frame'] });
   await shop.fault({ match: `/${numberFor('/!leftDrawer')}/components`, status: 500 });
   await page.reload();
-  await button('Menu').press('Enter');
-  await button('try again').click();
+  await press(button(page, 'Menu'));
+  await button(page, 'try again').click();
   await menu.waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await page.keyboard.press('Escape');
@@ -201,7 +200,7 @@ test('a frame of the editors stands around all screens, and its menu leads to th
 
   // The second time, the page is open already.
   for (const _ of [1, 2]) {
-    await button('Menu').click();
+    await button(page, 'Menu').click();
     await wishlist.click();
     await menu.waitFor({ state: 'hidden' });
     await page.waitForURL('/wishlist');
@@ -209,13 +208,13 @@ test('a frame of the editors stands around all screens, and its menu leads to th
   // A link of the frame leads out of what covers the screen.
   const arrivals = page.getByRole('link', { name: 'This week’s arrivals' });
   await arrivals.click();
-  await page.getByRole('button', { name: /^Filter/ }).click();
+  await button(page, /^Filter/).click();
   const filter = page.getByRole('dialog', { name: 'Filter' });
   await filter.waitFor();
   await arrivals.click();
   await filter.waitFor({ state: 'detached' });
 
-  await button('Help').click();
+  await button(page, 'Help').click();
   await heading(page, 'Need a hand?').waitFor();
   await page.mouse.click(10, 400);
   await heading(page, 'Need a hand?').waitFor({ state: 'hidden' });
@@ -228,7 +227,7 @@ test('a frame of the editors stands around all screens, and its menu leads to th
   await page.goto('/shop');
   await page.getByRole('link', { name: 'All Clothing' }).click();
   await page.waitForURL('/shop/pindex/clothing');
-  assert.equal(await button('Menu').count(), 0);
+  assert.equal(await button(page, 'Menu').count(), 0);
 });
 
 test('a builder that never answers keeps nobody out', async (t) => {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { button } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -12,21 +13,21 @@ for (const { country, currency, withoutDelivery, charge } of [
 ]) {
   test(`a guest in ${country} is charged what the bag and the checkout told`, async (t) => {
     const page = await shop.visit(t, '/shop/product/TK201_BLK', `en-${country}`);
-    const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+    const click = (name: string | RegExp) => button(page, name).last().click();
     const reads = (text: string) => page.getByText(text, { exact: true }).waitFor();
     await shop.fault({ match: '/shipping_methods', status: 500, times: Number.MAX_SAFE_INTEGER });
-    await press('M');
-    await press('Add to Bag');
-    await press('VIEW MY BAG (1)');
+    await click('M');
+    await click('Add to Bag');
+    await click('VIEW MY BAG (1)');
 
     await page.goto('/buyGiftCard');
-    await press('$50.00');
+    await click('$50.00');
     await page.getByRole('textbox', { name: 'Recipient’s Name' }).fill('Kim');
     await page.getByRole('textbox', { name: 'Recipient’s Email' }).fill('kim@mail.example');
     await page.getByRole('combobox', { name: /^Time/ }).selectOption('9 AM');
-    await press('Add to Bag');
-    await press('VIEW MY BAG (2)');
-    await press('Add Promo Code');
+    await click('Add to Bag');
+    await click('VIEW MY BAG (2)');
+    await click('Add Promo Code');
     await page.getByRole('textbox', { name: 'Enter Code' }).fill('WELCOME15');
     await page.keyboard.press('Enter');
     await reads('--');
@@ -35,14 +36,14 @@ for (const { country, currency, withoutDelivery, charge } of [
     await shop.clearFaults();
     await page.reload();
     await reads(`${charge} ${currency}`);
-    await press('PROCEED TO CHECKOUT');
+    await click('PROCEED TO CHECKOUT');
     const storefront = page.frameLocator('iframe');
     const total = storefront.getByRole('status');
     assert.equal(await total.innerText(), charge);
     await storefront.getByRole('radio', { name: /^Express/ }).check();
     const withExpress = await total.innerText();
     assert.notEqual(withExpress, charge);
-    await storefront.getByRole('button', { name: 'Place order' }).click();
+    await button(storefront, 'Place order').click();
     await storefront.getByText(`Total: ${withExpress}`, { exact: true }).waitFor();
   });
 }

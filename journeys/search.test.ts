@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { button, press, settled, stopClock } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page) => page.getByRole('textbox', { name: 'search bar' });
 
 const openSearch = async (page: Page) => {
@@ -17,23 +17,35 @@ test('a shopper finds products through the menu', async (t) => {
   const page = await shop.visit(t, '/account');
   await shop.loseMagazine();
   await page.getByRole('tab', { name: 'Shop' }).click();
-  await shop.fault({ match: '/categories/clothing', delay: 2000 });
+  const answer = Promise.withResolvers<void>();
+  await page.route('**/categories/clothing*', async (route) => {
+    await answer.promise;
+    await route.continue();
+  });
   await page.getByRole('link', { name: 'Clothing' }).click();
   // The screen is there before what it shows.
-  await page.getByRole('heading', { name: 'Clothing' }).waitFor({ timeout: 1000 });
-  await page.getByRole('link', { name: 'Tanks' }).press('Enter');
+  await page.getByRole('heading', { name: 'Clothing' }).waitFor();
+  answer.resolve();
+  await press(page.getByRole('link', { name: 'Tanks' }));
   await page.waitForURL('/shop/pindex/clothing-tanks');
 });
 
 test('the search suggests what is being typed', async (t) => {
-  const page = await shop.visit(t, '/shop');
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await page.clock.install();
+  await page.goto('/shop');
   await openSearch(page);
   await page.keyboard.press('Escape');
   await field(page).waitFor({ state: 'detached' });
   await openSearch(page);
   await page.keyboard.type('le');
   await page.getByRole('heading', { name: '0 Results' }).waitFor();
-  await page.keyboard.type('gginsg', { delay: 100 });
+  await stopClock(page);
+  for (const letter of 'gginsg') {
+    await page.keyboard.type(letter);
+    await page.clock.runFor(100);
+  }
+  await page.clock.resume();
   await button(page, 'Tights & Leggings in CLOTHING').waitFor();
   const asked = (await shop.requests()).filter(({ path }) => path.endsWith('/search_suggestion'));
   assert.deepEqual(
@@ -47,7 +59,7 @@ test('the search suggests what is being typed', async (t) => {
   const failure = page.waitForResponse(/search_suggestion/);
   await field(page).fill('tank');
   await (await failure).finished();
-  await page.waitForTimeout(100);
+  await settled(page);
   assert.equal(await page.getByRole('heading', { name: '0 Results' }).count(), 0);
 
   // An answer that comes too late changes nothing.
@@ -59,7 +71,7 @@ test('the search suggests what is being typed', async (t) => {
   await field(page).fill('mats');
   await button(page, /^Yoga Mats in/).waitFor();
   await (await lateAnswer).finished();
-  await page.waitForTimeout(100);
+  await settled(page);
   assert.ok(await button(page, /^Yoga Mats in/).isVisible());
 
   // Gift cards are left out of the suggestions, but the shop has them.
@@ -104,7 +116,7 @@ test('the search finds words and remembers the last five', async (t) => {
   await button(page, /^Tights & Leggings in/).waitFor();
   // Not every shop's search forgives what its suggestions do.
   await shop.fault({ match: '/product_search', status: 200, body: { total: 0 } });
-  await field(page).press('Enter');
+  await press(field(page));
   await page.getByRole('heading', { name: 'RECOMMENDED FOR YOU' }).waitFor();
   await page
     .getByRole('link', { name: /Leggings/ })
@@ -115,18 +127,19 @@ test('the search finds words and remembers the last five', async (t) => {
 
   await openSearch(page);
   await field(page).fill('xylophone');
-  await field(page).press('Enter');
+  await press(field(page));
   const nothing = page.getByText('No Results for "xylophone".');
   await nothing.waitFor();
   await shop.fault({ match: '/search_suggestion', status: 503 });
   const failure = page.waitForResponse(/search_suggestion\?q=tank$/);
   await field(page).fill('tank');
   await (await failure).finished();
+  await settled(page);
   assert.equal(await nothing.count(), 0);
 
   await field(page).fill('xylophone');
-  await field(page).press('Enter');
+  await press(field(page));
   await nothing.waitFor();
-  await page.getByRole('link', { name: 'Tanks' }).press('Enter');
+  await press(page.getByRole('link', { name: 'Tanks' }));
   await page.waitForURL('/shop/pindex/clothing-tanks');
 });

@@ -2,13 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
+import { button, field, focus, press, settled, stopClock } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string, description?: string) =>
-  page.getByRole('textbox', { name, description, exact: true });
 const hears = (page: Page, text: string) => page.getByRole('alert').getByText(text).waitFor();
 
 test('a guest who presses a heart signs in with the keyboard, and nobody else learns the password', async (t) => {
@@ -17,27 +15,25 @@ test('a guest who presses a heart signs in with the keyboard, and nobody else le
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
   await page.goto('/shop/pindex/clothing-tanks');
-  await button(page, /^Wishlist: Breeze Racerback Tank/)
-    .first()
-    .press('Enter');
+  await press(button(page, /^Wishlist: Breeze Racerback Tank/).first());
   await page.getByRole('dialog', { name: 'LOGIN TO MOVE TO WISHLIST' }).waitFor();
   // The first stop is the way out.
   await keyboard.press('Tab');
   await keyboard.press('Tab');
   await keyboard.type('ada');
-  await button(page, 'Login').press('Enter');
+  await press(button(page, 'Login'));
   await field(page, 'Email Address', 'Please enter a valid email address').waitFor();
   await field(page, 'Password', 'Please enter a valid password').waitFor();
   assert.deepEqual(await findBarriers(page), []);
 
-  await button(page, 'clear: Email Address').press('Enter');
+  await press(button(page, 'clear: Email Address'));
   await keyboard.type('ada@solvane.example');
   await keyboard.press('Enter');
   await keyboard.type('Mistyped!1');
-  await button(page, 'Login').press('Enter');
+  await press(button(page, 'Login'));
   await hears(page, 'Please enter a valid email and password');
   await page.context().setOffline(true);
-  await button(page, 'Login').press('Enter');
+  await press(button(page, 'Login'));
   await hears(page, 'Something went wrong');
   await page.context().setOffline(false);
   assert.equal(await field(page, 'Email Address').inputValue(), 'ada@solvane.example');
@@ -45,7 +41,7 @@ test('a guest who presses a heart signs in with the keyboard, and nobody else le
 
   await field(page, 'Password').fill('Solvane!23');
   await keyboard.press('Enter');
-  await button(page, 'M').press('Enter');
+  await press(button(page, 'M'));
   await page.getByText('Added to Wishlist').waitFor();
 
   const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
@@ -57,18 +53,18 @@ test('a guest who presses a heart signs in with the keyboard, and nobody else le
 test('a guest finds what they had filled in when they come back to make an account', async (t) => {
   const page = await shop.visit(t, '/wishlist');
   const { keyboard } = page;
-  const join = () => button(page, 'CREATE ACCOUNT').press('Enter');
+  const join = () => press(button(page, 'CREATE ACCOUNT'));
   await join();
-  await field(page, 'First Name').focus();
+  await focus(field(page, 'First Name'));
   await keyboard.type('Kim2');
   await field(page, 'Password').fill('Another!5');
-  await button(page, 'Close').press('Enter');
+  await press(button(page, 'Close'));
   await join();
   await field(page, 'First Name', 'Please enter your first name').waitFor();
   assert.equal(await field(page, 'First Name').inputValue(), 'Kim2');
   assert.equal(await field(page, 'Password').inputValue(), '');
 
-  await field(page, 'First Name').focus();
+  await focus(field(page, 'First Name'));
   await keyboard.press('Backspace');
   for (const entry of ['Lee', 'ada@solvane.example', 'Another!5', 'Another']) {
     await keyboard.press('Enter');
@@ -82,7 +78,7 @@ test('a guest finds what they had filled in when they come back to make an accou
   await hears(page, 'Please try another email address');
 
   await field(page, 'Email Address').fill('kim@mail.example');
-  await button(page, 'Create Account').press('Enter');
+  await press(button(page, 'Create Account'));
   await hears(page, 'Registration successful!');
   await page.getByText('YOU HAVE NO ITEMS IN YOUR WISHLIST.').waitFor();
   assert.equal(await page.evaluate(() => localStorage.getItem('joinNow')), '');
@@ -92,17 +88,20 @@ test('a customer who has forgotten the password can have the link sent again', a
   const page = await shop.visit(t, '/_sandbox/requests');
   await page.clock.install();
   await page.goto('/account/sign-in');
-  await button(page, 'Forgot Password?').press('Enter');
+  await press(button(page, 'Forgot Password?'));
   await field(page, 'Email Address').fill('ada@solvane.example');
-  await button(page, 'Send Reset Link').press('Enter');
+  await stopClock(page);
+  await press(button(page, 'Send Reset Link'));
   const resend = button(page, 'Resend Email');
   for (const _ of ['the first', 'another']) {
     await page.getByText('Email Sent').waitFor();
-    await page.clock.fastForward(14_000);
+    await settled(page);
+    await page.clock.runFor(14_000);
     assert.equal(await resend.count(), 0);
-    await page.clock.fastForward(1000);
-    await resend.press('Enter');
+    await page.clock.runFor(1000);
+    await press(resend);
   }
+  await page.clock.resume();
   assert.deepEqual(await findBarriers(page), []);
   const sent = (await shop.requests()).filter(({ path }) => path.endsWith('/password_reset'));
   assert.equal(sent.length, 3);

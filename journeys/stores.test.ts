@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
+import { button, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -14,14 +15,13 @@ const boxOf = async (view: Locator) => {
 
 test('a shopper finds the stores around them on a map, and the way to one of them', async (t) => {
   const page = await shop.visit(t, '/account');
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const rows = page.getByRole('group', { name: /^Solvane/ });
   const names = () => rows.evaluateAll((elements) => elements.map((row) => row.ariaLabel));
 
   // Who doesn't tell where they are sees the stores of Melbourne.
   await page.context().grantPermissions([]);
-  await button('Store Locator').click();
-  await button('skip').click();
+  await button(page, 'Store Locator').click();
+  await button(page, 'skip').click();
   await page.getByRole('group', { name: 'Solvane Prahran' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);
 
@@ -36,8 +36,8 @@ test('a shopper finds the stores around them on a map, and the way to one of the
 
   await page.getByRole('tab', { name: 'Map View' }).click();
   const map = page.getByRole('region', { name: 'Map View' });
-  const pins = inSydney.map((name) => map.getByRole('button', { name, exact: true }));
-  const bondi = map.getByRole('button', { name: 'Solvane Bondi', exact: true });
+  const pins = inSydney.map((name) => button(map, name));
+  const bondi = button(map, 'Solvane Bondi');
   await shop.eventually(
     () => Promise.all([map, ...pins].map(boxOf)),
     ([place, ...boxes]) => {
@@ -61,30 +61,30 @@ test('a shopper finds the stores around them on a map, and the way to one of the
   // The map is still there after a look at another tab.
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.getByRole('tab', { name: 'Account' }).click();
-  await bondi.press('Enter');
+  await press(bondi);
   assert.deepEqual(await findBarriers(page), []);
-  await button(/^Solvane Bondi.*Bondi Beach/).click();
+  await button(page, /^Solvane Bondi.*Bondi Beach/).click();
   const phone = page.getByText('(02) 5550 0202');
   await phone.waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await page.reload();
   await phone.waitFor();
-  await button(/^Open Today/).click();
+  await button(page, /^Open Today/).click();
   await page.getByText('Wednesday:').waitFor();
 
-  await button('Go Back').click();
-  await button('Store Locator').click();
+  await button(page, 'Go Back').click();
+  await button(page, 'Store Locator').click();
   const search = page.getByRole('textbox', { name: 'City, State, Zip Code, or Country' });
   await search.fill('Hobart');
-  await search.press('Enter');
+  await press(search);
   await page.getByRole('tab', { name: 'Map View' }).click();
-  await button(/^Solvane Geelong.*Geelong, VIC/).waitFor();
+  await button(page, /^Solvane Geelong.*Geelong, VIC/).waitFor();
   await search.fill('Atlantis');
-  await search.press('Enter');
+  await press(search);
   await page.getByRole('alert').getByText('No stores found').waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await page.setViewportSize({ width: 568, height: 320 });
-  await button('Dismiss').click();
+  await button(page, 'Dismiss').click();
   await map.waitFor();
-  assert.equal(await map.getByRole('button', { name: /^Solvane/ }).count(), 0);
+  assert.equal(await button(map, /^Solvane/).count(), 0);
 });

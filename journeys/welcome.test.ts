@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -15,11 +16,10 @@ test('who is new is welcomed once, and reads the terms before signing in', async
   const page = await shop.visit(t, '/_sandbox/requests');
   await page.context().grantPermissions(['geolocation']);
   await page.evaluate(() => localStorage.clear());
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const skip = button('skip');
+  const skip = button(page, 'skip');
 
   await page.goto('/');
-  await button('CONTINUE AS GUEST').waitFor();
+  await button(page, 'CONTINUE AS GUEST').waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await page.getByRole('link', { name: 'Terms of Use' }).click();
   await page.waitForURL('/onboarding-webviews/terms-of-use');
@@ -27,19 +27,19 @@ test('who is new is welcomed once, and reads the terms before signing in', async
   await skip.waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await skip.click();
-  await button('Go Back').click();
+  await button(page, 'Go Back').click();
 
-  await button('Login').click();
+  await button(page, 'Login').click();
   await page.getByRole('textbox', { name: 'Email Address' }).fill('ada@solvane.example');
   await page.keyboard.press('Enter');
   await page.getByRole('textbox', { name: 'Password' }).fill('Solvane!23');
-  await button('Login').last().click();
+  await button(page, 'Login').last().click();
   await page.getByText('Good to see you, Ada').waitFor();
-  await button('CONTINUE AS GUEST').waitFor({ state: 'detached' });
+  await button(page, 'CONTINUE AS GUEST').waitFor({ state: 'detached' });
   assert.deepEqual([...new Set(await visits())], ['New']);
 
   await page.reload();
-  await button('Set Location Preferences').click();
+  await button(page, 'Set Location Preferences').click();
   await page.getByText('Good to see you, Ada').waitFor();
   await page.reload();
   await page.getByText('Good to see you, Ada').click();
@@ -50,12 +50,11 @@ test('who has signed in before they see Home is not welcomed as a guest', async 
   const page = await shop.visit(t, '/_sandbox/requests');
   await page.evaluate(() => localStorage.removeItem('onboarded'));
   await page.goto('/account');
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  await button('login').click();
+  await button(page, 'login').click();
   await page.getByRole('textbox', { name: 'Email Address' }).fill('ada@solvane.example');
   await page.keyboard.press('Enter');
   await page.getByRole('textbox', { name: 'Password' }).fill('Solvane!23');
-  await button('Login').last().click();
+  await button(page, 'Login').last().click();
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByText('Good to see you, Ada').click();
 });

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { button } from './hands.ts';
 import { fillBag, openShop } from './shopper.ts';
 
 const shop = openShop();
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const reads = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const isGreeted = (page: Page, name: string) =>
   page.getByRole('heading', { name: `Hello, ${name}` }).waitFor();

@@ -1,21 +1,21 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
+import { button } from './hands.ts';
 import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
 
 test('a customer puts a product on the wishlist, shares the list and moves the product into the bag', async (t) => {
   const page = await shop.visit(t, '/_sandbox/requests');
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   await page.context().grantPermissions(['clipboard-write']);
   await signIn(page);
   await page.goto('/shop/pindex/clothing-tanks');
-  await button(/^Wishlist: Breeze Racerback Tank/)
+  await button(page, /^Wishlist: Breeze Racerback Tank/)
     .first()
     .click();
-  await button('M').click();
-  await button('View Wishlist').click();
+  await button(page, 'M').click();
+  await button(page, 'View Wishlist').click();
   await page.waitForURL('/wishlist');
 
   // However slow the shop is, a customer isn't taken for a guest meanwhile.
@@ -26,12 +26,12 @@ test('a customer puts a product on the wishlist, shares the list and moves the p
   assert.match(await panelOrList.innerText(), /^Breeze/);
   assert.deepEqual(await findBarriers(page), []);
 
-  await button('Click To Share').click();
+  await button(page, 'Click To Share').click();
   await page.getByText(/^URL copied to clipboard: .*id=demoAdaWishlist$/).waitFor();
   await page.keyboard.press('Escape');
   const row = page.getByRole('group', { name: 'Breeze Racerback Tank' });
-  await row.getByRole('button', { name: 'MOVE TO BAG' }).click();
+  await button(row, 'MOVE TO BAG').click();
   await page.getByRole('status').getByText('ITEM ADDED TO BAG').waitFor();
-  await button('VIEW MY BAG (1)').click();
+  await button(page, 'VIEW MY BAG (1)').click();
   await page.waitForURL('/cart');
 });

@@ -10,7 +10,8 @@ export type Port = SamePort<typeof import('./Modal'), typeof import('./Modal.web
 export function Modal({ visible = true, transparent, onRequestClose, children, ...props }: ModalProps) {
   useLayer(visible, () => onRequestClose?.());
   return (
-    <PageModal {...props} visible={visible} transparent>
+    // A closed one still fades, and nobody should find its buttons meanwhile.
+    <PageModal {...props} visible={visible} aria-hidden={!visible} transparent>
       {transparent && (
         <View
           style={styles.margin}

@@ -1,4 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import type { LoggedRequest } from './request-log.ts';
 
 /** A failure to play for the next requests that match. */
 export interface Fault {
@@ -43,12 +44,17 @@ const answerWith = (body: unknown, status: number) =>
     ? new Response(body, { status, headers: { 'Content-Type': 'text/html' } })
     : Response.json(body ?? { fault: { type: 'Played' } }, { status });
 
-/** Plays a fault around the handling of a request; an answer of nothing means a broken connection. */
+/**
+ * Plays a fault around the handling of a request, and notes in the log how long that takes; an answer of nothing means
+ * a broken connection.
+ */
 export async function withFaults(
   request: string,
   handle: () => Response | Promise<Response>,
+  entry?: LoggedRequest,
 ): Promise<Response | undefined> {
   const { delay = 0, drop, status, body, twice, thrice } = take(request) ?? {};
+  if (entry && delay > 0) entry.delay = delay;
   if (delay + answerDelay > 0) await sleep(delay + answerDelay);
   if (drop === 'request') return undefined;
   if (status) return answerWith(body, status);

@@ -7,7 +7,10 @@ export interface LoggedRequest {
   query: Record<string, string | string[]>;
   headers: Record<string, string>;
   body: unknown;
+  /** What it was answered with, 0 if the connection broke. It is missing while the answer is on its way. */
   status?: number;
+  /** For how many milliseconds a fault holds it back. */
+  delay?: number;
 }
 
 export let requests: LoggedRequest[] = [];

@@ -98,12 +98,13 @@ export function createSandbox(webRoot?: string) {
     const { pathname, search } = new URL(c.req.url);
     const service = serviceFor(pathname);
     const entry = service && (await logRequest(service.name, c.req.raw));
-    const response = await withFaults(`${c.req.method} ${pathname}${search}`, () => {
+    const handle = () => {
       // A copy, for a fault may have it handled again.
       if (service) return service.app.fetch(c.req.raw.clone());
       return files?.fetch(c.req.raw) ?? c.notFound();
-    });
-    if (entry) entry.status = response?.status;
+    };
+    const response = await withFaults(`${c.req.method} ${pathname}${search}`, handle, entry);
+    if (entry) entry.status = response?.status ?? 0;
     if (response) return response;
     c.env.outgoing?.destroy();
     return c.body(null);

@@ -52,9 +52,9 @@ export async function benchLine(wanted: readonly string[]): Promise<void> {
     const take = (isInRounds: boolean) => Promise.race([measure(browser, action, isInRounds), giveUp(name)]);
     const { inARow } = await take(true);
     const { seconds } = await take(false);
-    const { limit, needed } = action;
-    rows[name] = { seconds: seconds.toFixed(1), 'answers in a row': inARow, 'at most': limit, needed };
-    if (inARow > limit) excesses.push(`${name}: ${inARow} answers in a row, at most ${limit}`);
+    const { needed } = action;
+    rows[name] = { seconds: seconds.toFixed(1), 'answers in a row': inARow, needed };
+    if (inARow > needed) excesses.push(`${name}: ${inARow} answers in a row, ${needed} are needed`);
   }
   await browser.close();
   console.log("On a phone's line (150 ms an answer, 1.6 Mbit/s)");

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { button } from '../journeys/hands.ts';
 import { fillBag, signIn } from '../journeys/shopper.ts';
 
 export interface Action {
@@ -7,12 +8,10 @@ export interface Action {
   act: (page: Page) => Promise<unknown>;
   /** Whether the shopper has what they wait for. */
   isDone: (page: Page) => Promise<boolean>;
-  /** How many answers in a row it may take today, and how many nobody could do without. */
-  limit: number;
+  /** How many answers in a row nobody could do without. It may take no more. */
   needed: number;
 }
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const text = (page: Page, content: string) => page.getByText(content, { exact: true });
 
 const fillIn = async (page: Page, entries: Record<string, string>) => {
@@ -26,7 +25,7 @@ const productPath = '/shop/product/TK201_BLK';
 
 async function chooseSize(page: Page) {
   await page.goto(productPath);
-  await page.getByRole('group', { name: 'Size' }).getByRole('button', { name: 'M', exact: true }).click();
+  await button(page.getByRole('group', { name: 'Size' }), 'M').click();
 }
 
 const addition: Pick<Action, 'act' | 'isDone'> = {
@@ -71,40 +70,35 @@ export const actions: Record<string, Action> = {
         const picture = document.querySelector<HTMLImageElement>('img[src*="/images/"]');
         return picture?.complete === true && picture.naturalWidth > 0;
       }),
-    limit: 6,
     needed: 6,
   },
   'product by a link': {
     act: (page) => page.goto(productPath, { waitUntil: 'commit' }),
     isDone: (page) => page.getByRole('heading', { name: 'Breeze Racerback Tank' }).isVisible(),
-    limit: 4,
     needed: 4,
   },
-  '"Add to Bag", first': { prepare: chooseSize, ...addition, limit: 4, needed: 4 },
+  '"Add to Bag", first': { prepare: chooseSize, ...addition, needed: 4 },
   '"Add to Bag", further': {
     prepare: async (page) => {
       await bringOnePiece(page);
       await chooseSize(page);
     },
     ...addition,
-    limit: 2,
     needed: 2,
   },
   quantity: {
     prepare: openBag,
     act: (page) => button(page, 'Increase').click(),
     isDone: async (page) => (await text(page, 'YOUR BAG [2]').isVisible()) && !(await isBusy(page)),
-    limit: 1,
     needed: 1,
   },
   'Bag tab, first press': {
     prepare: (page) => page.goto('/'),
     act: (page) => page.getByRole('tab', { name: 'Bag' }).click(),
     isDone: (page) => text(page, 'Your Bag is Empty').isVisible(),
-    limit: 0,
     needed: 0,
   },
-  'sign-in, empty bag': { prepare: openLogin, act: logIn, isDone: isIn, limit: 4, needed: 4 },
+  'sign-in, empty bag': { prepare: openLogin, act: logIn, isDone: isIn, needed: 4 },
   'sign-in, guest with a bag': {
     prepare: async (page) => {
       await openBag(page);
@@ -112,8 +106,7 @@ export const actions: Record<string, Action> = {
     },
     act: logIn,
     isDone: isIn,
-    limit: 5,
-    needed: 6,
+    needed: 5,
   },
   registration: {
     prepare: async (page) => {
@@ -129,7 +122,6 @@ export const actions: Record<string, Action> = {
     },
     act: (page) => button(page, 'Create Account').last().click(),
     isDone: isIn,
-    limit: 5,
     needed: 5,
   },
   'sign-out': {
@@ -141,7 +133,6 @@ export const actions: Record<string, Action> = {
     },
     act: (page) => button(page, 'Log Out').click(),
     isDone: (page) => button(page, 'login').isVisible(),
-    limit: 1,
     needed: 1,
   },
   heart: {
@@ -153,7 +144,6 @@ export const actions: Record<string, Action> = {
     },
     act: (page) => button(page, 'M').click(),
     isDone: (page) => heart(page, true).isVisible(),
-    limit: 1,
     needed: 1,
   },
   checkout: {
@@ -164,7 +154,6 @@ export const actions: Record<string, Action> = {
         const storefront = document.querySelector('iframe')?.contentDocument;
         return Boolean(storefront?.querySelector('button'));
       }),
-    limit: 2,
     needed: 2,
   },
 };

@@ -5,7 +5,7 @@ import type { PressRule } from '@framework/engagement/blocks/press/outcome';
 import { roomForFilm } from '@framework/engagement/blocks/videos/video-box';
 import type { BlockAction } from '@framework/engagement/records';
 import { Injector } from '@framework/injector';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import type { Options } from '@platform/navigation';
 import { STORY_SCREEN } from './StoryScreen';
 
@@ -26,14 +26,15 @@ const pressButton: PressRule = (card, { action, actions, id, name, cardPosition:
   const { story, cardActions } = card;
   const wantsStory = action === 'story';
   if (story || wantsStory) {
-    if (story?.html) return { action: known({ type: 'blog-url', value: story.html.link, position }) };
+    if (story?.html)
+      return { action: withoutUndefined({ type: 'blog-url', value: story.html.link, position }) };
     const isForStory = actions && (actions.type === null || actions.type === 'story');
     if (wantsStory || isForStory) return story && { story };
     if (!actions) return undefined;
   }
   const followed: BlockAction | undefined = actions?.type ? actions : cardActions;
   return followed?.type && followed.value
-    ? { action: { ...followed, ...known({ name, id, position }) } }
+    ? { action: { ...followed, ...withoutUndefined({ name, id, position }) } }
     : undefined;
 };
 
@@ -55,7 +56,7 @@ export const builderEdition: BlockEdition = {
       Injector.require(NAVIGATOR_TOKEN).open(path, data).catch(warn);
       return;
     }
-    const passProps = known({ json, backButton: true, name, id, dynamicData });
+    const passProps = withoutUndefined({ json, backButton: true, name, id, dynamicData });
     const options = { topBar: { visible: false } };
     navigator?.push({ component: { name: STORY_SCREEN, options, passProps } }).catch(warn);
   },

@@ -1,32 +1,29 @@
-import { useEffect, useState } from 'react';
+import { useAnswer } from '@framework/use-answer';
 import { Image } from 'react-native';
 
-interface Picture {
-  uri?: string;
-  width?: number;
-  height?: number;
+interface Size {
+  width: number;
+  height: number;
 }
 
+interface Picture extends Partial<Size> {
+  uri?: string;
+}
+
+/** Gives no answer for a picture that can't be measured: it can't be shown either. */
+const measure = (uri: string) =>
+  new Promise<Size>((resolve) => {
+    Image.getSize(
+      uri,
+      (width, height) => resolve({ width, height }),
+      () => {},
+    );
+  });
+
 /** The natural size of a picture: as told with its address, else measured, else none. */
-export function usePictureSize({
-  uri,
-  width,
-  height,
-}: Picture): { width: number; height: number } | undefined {
-  const [measured, setMeasured] = useState<{ width: number; height: number }>();
+export function usePictureSize({ uri, width, height }: Picture): Size | undefined {
   const told = width && height ? { width, height } : undefined;
   const unknown = told ? undefined : uri;
-  useEffect(() => {
-    if (!unknown) return;
-    let isCurrent = true;
-    const keep = (width: number, height: number) => {
-      if (isCurrent) setMeasured({ width, height });
-    };
-    // A picture that can't be measured can't be shown either.
-    Image.getSize(unknown, keep, () => {});
-    return () => {
-      isCurrent = false;
-    };
-  }, [unknown]);
+  const { value: measured } = useAnswer(() => (unknown ? measure(unknown) : undefined), [unknown]);
   return told ?? measured;
 }

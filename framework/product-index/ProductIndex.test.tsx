@@ -73,6 +73,16 @@ test('a listing is sorted and filtered in the lists that its bar opens', async (
   ]);
 });
 
+test.each([
+  ['the whole screen', {}, 0],
+  ['half of it, with room to press beside them', { modalType: 'half-screen' }, 1],
+])('the lists cover %s', async (_, props, ways) => {
+  await open(props);
+  await press('Sort');
+  await screen.findByText('Cheapest');
+  expect(screen.queryAllByRole('button', { name: 'Close the modal!' })).toHaveLength(ways);
+});
+
 describe('in one list with the filters', () => {
   const merged = { filterType: 'drilldown', mergeSortToFilter: true };
 

@@ -1,4 +1,4 @@
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import type { CardValue } from './contexts';
 import type { BlockEdition } from './edition';
 import type { BlockKey } from './keys';
@@ -7,7 +7,7 @@ import { videoBox } from './videos/video-box';
 
 /** A block may name a post of its own. */
 const stamp: BlockEdition['stamp'] = (card, { actions, tag, contentType }) =>
-  known({
+  withoutUndefined({
     name: actions?.name ?? card.name,
     id: actions?.id ?? card.id,
     tag: actions?.tag ?? tag,
@@ -22,7 +22,7 @@ function follow(
   about: ReturnType<typeof stamp>,
 ): Outcome | undefined {
   const click = (clickType?: string | null, destination?: string) =>
-    known({
+    withoutUndefined({
       clickType: clickType ?? undefined,
       postId: about.id,
       postTitle: about.name,
@@ -56,7 +56,11 @@ export const feedEdition: BlockEdition = {
   pressButton(card, block) {
     const opensStory = card.story && block.actions?.type === 'story';
     const around = opensStory ? { ...card, cardActions: { type: 'story' } } : card;
-    return follow(around, block, known({ ...stamp(card, block), postPosition: block.cardPosition }));
+    return follow(
+      around,
+      block,
+      withoutUndefined({ ...stamp(card, block), postPosition: block.cardPosition }),
+    );
   },
   stamp,
   openStory: (event, { handleNavigateToPost }) => handleNavigateToPost?.(event),

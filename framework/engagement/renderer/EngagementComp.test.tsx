@@ -69,6 +69,22 @@ test.each([
   expect(heard.mock.calls).toEqual([[{ id: 'p1', title: 'Summer', ...told }]]);
 });
 
+test.each([
+  ['video', 1],
+  ['image', 0],
+])(
+  'a post that fills the screen with a medium of the type %s has %i buttons to pause it',
+  async (type, count) => {
+    const media = { type, src: 'https://solvane.example/tempo' };
+    const post = {
+      containers: { backgroundContainer: { media }, topContainer: { private_blocks: [text('Tempo')] } },
+    };
+    await render(<Screen json={{ private_type: 'stacked-feed', private_blocks: [post] }} />);
+    await screen.findByText('Tempo');
+    expect(screen.queryAllByRole('button', { name: 'Pause' })).toHaveLength(count);
+  },
+);
+
 test('a page is opened only from the web', async () => {
   const handleWebPage = jest.fn();
   const link = (label: string, value: string) => ({

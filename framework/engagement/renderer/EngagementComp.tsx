@@ -2,7 +2,7 @@ import { EngagementContext, type EngagementValue } from '@framework/engagement/b
 import { EditionContext } from '@framework/engagement/blocks/edition';
 import { BlocksContext } from '@framework/engagement/blocks/nesting/nested';
 import { type BlockAction, feedTypeOf } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { useState } from 'react';
 import { runAction } from './actions';
 import type { Drawing } from './draw-record';
@@ -29,7 +29,7 @@ interface EngagementCompProps extends ScreenProps {
 /** A screen of posts or of one story. */
 export function EngagementComp({ kit, ...props }: EngagementCompProps) {
   const { edition, blocks, allBlocks, actions, api, bravixEnvironment, portalComponents, ...handlers } = kit;
-  const screen: ScreenProps = { ...handlers, ...known(props) };
+  const screen: ScreenProps = { ...handlers, ...withoutUndefined(props) };
   const { json, id, name, discoverPath, refreshControl, availableTags = [] } = screen;
   const [settle] = useState(newSettler);
 

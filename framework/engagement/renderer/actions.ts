@@ -1,7 +1,7 @@
 import { messageOf } from '@framework/engagement/errors';
 import { viewLink } from '@framework/engagement/events';
 import type { BlockAction } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { alert } from '@platform/alert';
 import { openUrl } from '@platform/links';
 import type { ScreenKit, ScreenProps } from './screen';
@@ -36,7 +36,7 @@ export function runAction(
 ): void {
   if (!action?.type || !action.value) return;
   const { type, value, name: title, id, tag, position, contentType, postPosition } = action;
-  viewLink.emit(known({ title, id, type, value, tag, position, contentType, postPosition }));
+  viewLink.emit(withoutUndefined({ title, id, type, value, tag, position, contentType, postPosition }));
   const all = new Map(Object.entries({ ...deviceActions, ...actions }));
   all.get(type)?.(action, screen);
 }

@@ -2,7 +2,7 @@ import { keyOf } from '@framework/components/scrolling/key-of';
 import type { Blocks } from '@framework/engagement/blocks/nesting/nested';
 import type { FeedProps } from '@framework/engagement/blocks/props';
 import type { BlockRecord, StoryGradient } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import type { ReactNode } from 'react';
 
 /** What a screen hands to the blocks that it draws. */
@@ -25,11 +25,15 @@ export function drawRecord(record: BlockRecord, drawing: Drawing, place = 0): Re
   if (!Block) return null;
   const names = [drawing.name, fields.name];
   const name = (drawing.keepsOwnNames ? names.toReversed() : names).find(Boolean);
-  const post = known({ postId: fields.postId ?? id ?? fields.id, name });
-  const screen = known({ ...feedProps, discoverPath, storyGradient: fields.story && storyGradient });
+  const post = withoutUndefined({ postId: fields.postId ?? id ?? fields.id, name });
+  const screen = withoutUndefined({
+    ...feedProps,
+    discoverPath,
+    storyGradient: fields.story && storyGradient,
+  });
   const room = type === 'Card' && { cardContainerStyle: fields.containerStyle };
   return (
-    <Block key={keyOf(record, place)} {...known({ id })} {...fields} {...screen} {...post}>
+    <Block key={keyOf(record, place)} {...withoutUndefined({ id })} {...fields} {...screen} {...post}>
       {inner?.map((child, index) => drawRecord({ ...post, ...child, ...room }, drawing, index))}
     </Block>
   );

@@ -2,7 +2,7 @@ import { feedEdition } from '@framework/engagement/blocks/feed-edition';
 import { blocks } from '@framework/engagement/blocks/registry';
 import { feedTypeOf } from '@framework/engagement/records';
 import { isWebPage } from '@framework/engagement/web-page';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import type { ComponentType } from 'react';
 import { createRenderer, type RendererOptions } from './create-renderer';
 import type { ScreenKit, ScreenProps } from './screen';
@@ -17,7 +17,7 @@ const openPage: ScreenKit['actions'][string] = ({ value }, { handleWebPage }) =>
 const actions: ScreenKit['actions'] = {
   'deep-link': ({ value: url = '', id: postId, name: postTitle, tag }, { handleDeepLink, json }) =>
     handleDeepLink?.({
-      ...known({ postId, postTitle, tag }),
+      ...withoutUndefined({ postId, postTitle, tag }),
       componentTag: tag ?? '',
       feedType: feedTypeOf(json),
       url,

@@ -1,5 +1,6 @@
+import { useAnswer } from '@framework/use-answer';
 import { PageHostContext } from '@framework/zones/page-host';
-import { use, useEffect, useState } from 'react';
+import { use } from 'react';
 
 const refuseAll = async () => {
   throw new Error('Nobody here checks scripts');
@@ -11,24 +12,16 @@ const refuseAll = async () => {
  */
 export function useSignedScript(wanted: string, page: string): string | undefined {
   const { checkScript = refuseAll } = use(PageHostContext);
-  const [checked, setChecked] = useState({ wanted: '', script: '' });
-  useEffect(() => {
-    if (!wanted) return;
-    let isCurrent = true;
-    const finish = (script: string) => {
-      if (isCurrent) setChecked({ wanted, script });
-    };
-    checkScript(wanted, page).then(
-      () => finish(wanted),
+  const { value: checked } = useAnswer(() => {
+    if (!wanted) return undefined;
+    return checkScript(wanted, page).then(
+      () => ({ wanted, script: wanted }),
       (error) => {
         console.warn('A web page goes without its script', error);
-        finish('');
+        return { wanted, script: '' };
       },
     );
-    return () => {
-      isCurrent = false;
-    };
   }, [wanted, page, checkScript]);
   if (!wanted) return '';
-  return checked.wanted === wanted ? checked.script : undefined;
+  return checked?.wanted === wanted ? checked.script : undefined;
 }

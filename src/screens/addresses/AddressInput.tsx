@@ -1,3 +1,4 @@
+import { useAnswer } from '@framework/use-answer';
 import { logError } from '@src/common/log-error';
 import { type AddressSuggestion, loqate } from '@src/data/loqate';
 import { keys, TLi18n } from '@src/i18n';
@@ -6,31 +7,19 @@ import { Touchable } from '@src/widgets/buttons/Touchable';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { AutocompleteInput } from '@src/widgets/forms/AutocompleteInput';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { AddressFormState } from './use-address-form';
-
-/** What the lookup knows for the latest text. */
-function useSuggestions(text: string, countryCode: string) {
-  const [suggestions, setSuggestions] = useState<AddressSuggestion[]>([]);
-  useEffect(() => {
-    if (!text) {
-      setSuggestions([]);
-      return;
-    }
-    let isCurrent = true;
-    loqate.search(text, countryCode).then((found) => isCurrent && setSuggestions(found), logError);
-    return () => {
-      isCurrent = false;
-    };
-  }, [text, countryCode]);
-  return suggestions;
-}
 
 /** The field in which a shopper looks for their address. A suggestion fills in the whole form. */
 export function AddressInput({ form }: { form: AddressFormState }) {
   const [wasEntered, setEntered] = useState(false);
-  const suggestions = useSuggestions(form.values.address1, form.values.countryCode);
+  const { address1, countryCode } = form.values;
+  const { value: suggestions = [] } = useAnswer(
+    async () => (address1 ? loqate.search(address1, countryCode) : []),
+    [address1, countryCode],
+    logError,
+  );
   const choose = useOneAtATime(async ({ id }: AddressSuggestion) => {
     const address = await whileBusy(loqate.retrieve(id));
     for (const [name, value] of Object.entries(address)) {

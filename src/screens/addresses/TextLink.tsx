@@ -1,7 +1,6 @@
 import { fonts } from '@src/theme';
-import { BrandText } from '@src/widgets/BrandText';
-import { Touchable } from '@src/widgets/buttons/Touchable';
-import { StyleSheet } from 'react-native';
+import { TextButton } from '@src/widgets/buttons/TextButton';
+import { StyleSheet, Text } from 'react-native';
 
 interface TextLinkProps {
   /** Stands before the link. */
@@ -12,14 +11,17 @@ interface TextLinkProps {
 
 /** Leads to other fields of the form. */
 export const TextLink = ({ question, text, onPress }: TextLinkProps) => (
-  <Touchable style={styles.link} onPress={onPress}>
-    {question && <BrandText style={styles.text}>{question}</BrandText>}
-    <BrandText style={[styles.text, styles.underlined]}>{text}</BrandText>
-  </Touchable>
+  <TextButton
+    before={question && <Text style={styles.question}>{`${question}\n`}</Text>}
+    text={text}
+    style={styles.link}
+    textStyle={styles.text}
+    onPress={onPress}
+  />
 );
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', marginBottom: 28 },
-  text: { fontSize: 14, lineHeight: 22 },
-  underlined: { fontFamily: fonts.ghotamBold, textDecorationLine: 'underline' },
+  question: { fontFamily: fonts.gotham },
+  text: { fontFamily: fonts.ghotamBold, fontSize: 14, lineHeight: 22 },
 });

@@ -23,7 +23,7 @@ export function AddPayment({ id }: { id: string }) {
   useKnownLists();
   const saved = useSelector(accountSelectors.savedPaymentById(id));
   const addresses = useSelector(accountSelectors.addresses);
-  const isLoading = useSelector(accountSelectors.isLoading);
+  const isAwaitingPayments = useSelector(accountSelectors.isAwaitingPayments);
   const form = useAddPayment();
   const { id: screenId } = useActivatedRoute();
   // No card stays behind on a screen that the shopper has left.
@@ -50,7 +50,7 @@ export function AddPayment({ id }: { id: string }) {
         </View>
         <CTAButton
           text={TLi18n.string(texts.save)}
-          forceLoading={form.isSubmitting || isLoading}
+          forceLoading={form.isSubmitting || isAwaitingPayments}
           handleOnPress={form.submitForm}
         />
       </View>

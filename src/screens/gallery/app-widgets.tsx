@@ -10,6 +10,7 @@ import { CartItemGhost } from '@src/widgets/bag/CartItemGhost';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { IconButton } from '@src/widgets/buttons/IconButton';
 import { Link } from '@src/widgets/buttons/Link';
+import { TextButton } from '@src/widgets/buttons/TextButton';
 import { ShopByCollection } from '@src/widgets/categories/ShopByCollection';
 import { DigitalPayment } from '@src/widgets/choices/DigitalPayment';
 import { OptionPicker } from '@src/widgets/choices/OptionPicker';
@@ -195,6 +196,10 @@ export const appWidgets: Exhibits = {
     'with an arrow': (
       <Link title="Product description" closedIconImage={assetsImages.arrowRight} onPress={noop} />
     ),
+  },
+  TextButton: {
+    alone: <TextButton text="View Wishlist" onPress={noop} />,
+    'after other words': <TextButton before="Use " text="Current Location" onPress={noop} />,
   },
   EmptyNotice: {
     'no cards yet': (

@@ -3,7 +3,7 @@ import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Touchable } from '@src/widgets/buttons/Touchable';
+import { TextButton } from '@src/widgets/buttons/TextButton';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { Tooltip } from '@src/widgets/tooltips/Tooltip';
 import { StyleSheet } from 'react-native';
@@ -18,9 +18,12 @@ export function PhoneTooltip({ show }: { show: boolean }) {
   return (
     <Tooltip show={show} positionX="right" positionY="top" style={styles.tooltip}>
       <BrandText style={styles.text}>{explanation}</BrandText>
-      <Touchable role="link" onPress={() => open(`${accountPaths.help}/privacy-policy`)}>
-        <BrandText style={[styles.text, styles.link]}>{TLi18n.string(privacyPolicyLink)}</BrandText>
-      </Touchable>
+      <TextButton
+        text={TLi18n.string(privacyPolicyLink)}
+        style={styles.link}
+        textStyle={[styles.text, styles.linkText]}
+        onPress={() => open(`${accountPaths.help}/privacy-policy`)}
+      />
     </Tooltip>
   );
 }
@@ -28,5 +31,6 @@ export function PhoneTooltip({ show }: { show: boolean }) {
 const styles = StyleSheet.create({
   tooltip: { top: 85, right: 4, width: 240, minHeight: 153, padding: 20 },
   text: { fontSize: 13, lineHeight: 20 },
-  link: { marginTop: 8, fontFamily: fonts.ghotamBold, textDecorationLine: 'underline' },
+  link: { alignSelf: 'flex-start', marginTop: 8 },
+  linkText: { fontFamily: fonts.ghotamBold },
 });

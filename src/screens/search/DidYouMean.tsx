@@ -1,7 +1,7 @@
 import { keys, TLi18n } from '@src/i18n';
 import { textStyles } from '@src/theme';
-import { Touchable } from '@src/widgets/buttons/Touchable';
-import { StyleSheet, Text } from 'react-native';
+import { TextButton } from '@src/widgets/buttons/TextButton';
+import { StyleSheet } from 'react-native';
 import { HeadingText } from './HeadingText';
 
 interface DidYouMeanProps {
@@ -16,14 +16,12 @@ export function DidYouMean({ term, onPress }: DidYouMeanProps) {
   return (
     <>
       <HeadingText>{question}</HeadingText>
-      <Touchable style={styles.term} onPress={() => onPress(term)}>
-        <Text style={styles.text}>{term}</Text>
-      </Touchable>
+      <TextButton text={term} style={styles.term} textStyle={styles.text} onPress={() => onPress(term)} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   term: { alignSelf: 'flex-start', paddingHorizontal: 20 },
-  text: { ...textStyles.common, fontSize: 16, lineHeight: 24, textDecorationLine: 'underline' },
+  text: { ...textStyles.common, fontSize: 16, lineHeight: 24 },
 });

@@ -2,9 +2,9 @@ import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { textStyles } from '@src/theme';
-import { Touchable } from '@src/widgets/buttons/Touchable';
+import { TextButton } from '@src/widgets/buttons/TextButton';
 import { useOpenProduct } from '@src/widgets/products/use-open-product';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HeadingText } from './HeadingText';
 import { ProductSuggestionItem } from './ProductSuggestionItem';
 import type { SearchSuggestionItem } from './suggestions';
@@ -40,9 +40,13 @@ export function ProductSuggestionsCarousel({ products, onClose, viewAll }: Produ
           />
         ))}
         {products.length > MAX_PRODUCTS && (
-          <Touchable style={[styles.viewAll, size]} onPress={viewAll}>
-            <Text style={styles.viewAllText}>{TLi18n.string(keys.search.viewAll)}</Text>
-          </Touchable>
+          <TextButton
+            text={TLi18n.string(keys.search.viewAll)}
+            reach={0}
+            style={[styles.viewAll, size]}
+            textStyle={textStyles.common}
+            onPress={viewAll}
+          />
         )}
       </HorizontalRow>
     </>
@@ -52,5 +56,4 @@ export function ProductSuggestionsCarousel({ products, onClose, viewAll }: Produ
 const styles = StyleSheet.create({
   row: { gap: 16, paddingHorizontal: 20 },
   viewAll: { alignItems: 'center', justifyContent: 'center' },
-  viewAllText: { ...textStyles.common, textDecorationLine: 'underline' },
 });

@@ -1,7 +1,7 @@
 import type { CommerceProduct } from '@framework/commerce/records';
+import { useAnswer } from '@framework/use-answer';
 import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
-import { useEffect, useState } from 'react';
 import type { SearchSuggestionItem } from './suggestions';
 
 type Suggested = Partial<Pick<SearchSuggestionItem, 'categoryId' | 'productId'>>;
@@ -13,15 +13,10 @@ async function getRecommendedProducts({ categoryId, productId }: Suggested): Pro
 
 /** Products near to what the shop has suggested. */
 export function useRecommendedFor({ categoryId, productId }: Suggested = {}): CommerceProduct[] {
-  const [products, setProducts] = useState<CommerceProduct[]>([]);
-  useEffect(() => {
-    let isCurrent = true;
-    getRecommendedProducts({ categoryId, productId })
-      .then((found) => isCurrent && setProducts(found))
-      .catch(logError);
-    return () => {
-      isCurrent = false;
-    };
-  }, [categoryId, productId]);
-  return products;
+  const { value = [] } = useAnswer(
+    () => getRecommendedProducts({ categoryId, productId }),
+    [categoryId, productId],
+    logError,
+  );
+  return value;
 }

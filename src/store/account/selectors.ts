@@ -26,6 +26,9 @@ export const isAccountKnown = (state: State) => getCustomerId(state) !== undefin
 export const savedPayments = (state: State) => value(state)?.paymentInstruments ?? noPayments;
 export const savedPaymentById = (id: string) => (state: State) =>
   savedPayments(state).find((payment) => payment.id === id);
+/** Until they are there, or could not be read, nobody can tell whether a card is a new one. */
+const isAwaitingPayments = ({ account: { data, savedPayments: failed } }: State) =>
+  !data.value?.paymentInstruments && !failed;
 export const addresses = (state: State) => value(state)?.addresses ?? noAddresses;
 
 export const preferredStoreSelector = (state: State) => state.account.preferredStore.value;
@@ -40,6 +43,7 @@ export const accountSelectors = {
   isLoggedIn: getIsLoggedIn,
   savedPayments,
   savedPaymentById,
+  isAwaitingPayments,
   addresses,
   siteData,
   preferredStoreSelector,

@@ -1,20 +1,14 @@
+import { useAnswer } from '@framework/use-answer';
 import { logError } from '@src/common/log-error';
 import { fetchCuralateImages } from '@src/data/customer-photos';
-import { useEffect, useState } from 'react';
 import type { ImageURISource } from 'react-native';
 
 /** Photos in which customers wear a product. None while they come, and none when they can't. */
 export function useCuralateGetMedia(productId: string): ImageURISource[] {
-  const [photos, setPhotos] = useState<ImageURISource[]>([]);
-  useEffect(() => {
-    let isCurrent = true;
-    setPhotos([]);
-    fetchCuralateImages(productId)
-      .then((found) => isCurrent && setPhotos(found))
-      .catch(logError);
-    return () => {
-      isCurrent = false;
-    };
-  }, [productId]);
-  return photos;
+  const { value } = useAnswer(
+    async () => ({ productId, photos: await fetchCuralateImages(productId) }),
+    [productId],
+    logError,
+  );
+  return value?.productId === productId ? value.photos : [];
 }

@@ -2,7 +2,7 @@ import { makeModal, useModals } from '@framework/app-shell/modals';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Touchable } from '@src/widgets/buttons/Touchable';
+import { TextButton } from '@src/widgets/buttons/TextButton';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { OptionPicker } from '@src/widgets/choices/OptionPicker';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
@@ -56,12 +56,12 @@ export const ChooseYourStore = makeModal(({ reject }) => {
             onChangeText={setText}
             onSubmitEditing={searchText}
           />
-          <Touchable style={styles.link} onPress={() => search(searchAroundShopper)}>
-            <BrandText>
-              {TLi18n.string(texts.use)}
-              <BrandText style={styles.underlined}>{TLi18n.string(texts.currentLocation)}</BrandText>
-            </BrandText>
-          </Touchable>
+          <TextButton
+            before={TLi18n.string(texts.use)}
+            text={TLi18n.string(texts.currentLocation)}
+            style={styles.link}
+            onPress={() => search(searchAroundShopper)}
+          />
           {stores.length > 0 && (
             <OptionPicker
               options={stores}
@@ -85,5 +85,4 @@ const styles = StyleSheet.create({
   warning: { marginBottom: 24, fontSize: 14, lineHeight: 20 },
   link: { alignSelf: 'flex-start', marginBottom: 24 },
   store: { paddingHorizontal: 0 },
-  underlined: { textDecorationLine: 'underline' },
 });

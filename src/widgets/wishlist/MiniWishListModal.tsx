@@ -2,7 +2,7 @@ import { isIos } from '@src/common/platform-flags';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Touchable } from '@src/widgets/buttons/Touchable';
+import { TextButton } from '@src/widgets/buttons/TextButton';
 import { AnimatedSwipeHalfModal } from '@src/widgets/sheets/AnimatedSwipeHalfModal';
 import { StyleSheet } from 'react-native';
 
@@ -33,9 +33,11 @@ export const MiniWishListModal = ({
       <BrandText role="status" style={[styles.text, styles.message]}>
         {message}
       </BrandText>
-      <Touchable reach={10} onPress={handleViewWishListPress}>
-        <BrandText style={[styles.text, styles.link]}>{TLi18n.string(keys.pdp.viewWishlist)}</BrandText>
-      </Touchable>
+      <TextButton
+        text={TLi18n.string(keys.pdp.viewWishlist)}
+        textStyle={[styles.text, styles.link]}
+        onPress={handleViewWishListPress}
+      />
     </AnimatedSwipeHalfModal>
   );
 };
@@ -53,5 +55,5 @@ const styles = StyleSheet.create({
   },
   text: { color: palette.textNotification, fontFamily: fonts.ghotamMedium },
   message: { fontSize: 14, lineHeight: 20 },
-  link: { fontSize: 12, lineHeight: 17, letterSpacing: 0.25, textDecorationLine: 'underline' },
+  link: { fontSize: 12, lineHeight: 17, letterSpacing: 0.25 },
 });

@@ -1,7 +1,7 @@
 import type { LayoutBuilderObject, LayoutProps } from '@framework/builder/layout/layout-object';
 import { pictureAddress } from '@framework/components/picture-address';
 import { pictures } from '@framework/components/pictures';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 
 /**
  * The cards that editors can make in a content service. Each service names its fields differently; what a card looks
@@ -43,7 +43,7 @@ const node = (
 ): LayoutBuilderObject => ({
   id,
   type,
-  props: style ? { ...props, style: known(style) } : props,
+  props: style ? { ...props, style: withoutUndefined(style) } : props,
   childObjects,
 });
 

@@ -3,7 +3,7 @@ import type { PictureProps } from '@framework/engagement/blocks/pictures/ImageBl
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { type CardProps, useCard } from '@framework/engagement/blocks/press/use-card';
 import { TextBlock, type TextProps } from '@framework/engagement/blocks/texts/TextBlock';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { useIsInView } from '@platform/navigation';
 import { memo, useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
@@ -54,7 +54,7 @@ export const FullScreenImageCard = memo(function FullScreenImageCard({
     if (!isInView) return () => comeBack();
   }, [isInView]);
 
-  const over = known({ animate: true, cardPosition: card.position, onBack });
+  const over = withoutUndefined({ animate: true, cardPosition: card.position, onBack });
   const { press } = useCard(card, { makeRoom, over });
   return (
     <GestureHandler onSwipe={press} setScrollEnabled={setScrollEnabled}>

@@ -4,7 +4,7 @@ import type { CardProps } from '@framework/engagement/blocks/press/use-card';
 import { CTABlock, type CTAProps } from '@framework/engagement/blocks/texts/CTABlock';
 import { TextBlock, type TextProps } from '@framework/engagement/blocks/texts/TextBlock';
 import { type FilmBlockProps, VideoBlock } from '@framework/engagement/blocks/videos/VideoBlock';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { memo } from 'react';
 import { CardFrame } from './CardFrame';
 
@@ -17,7 +17,7 @@ interface ImageCardProps extends CardProps {
 export const ImageCard = memo(function ImageCard({ contents = {}, isOnlyForStory, ...card }: ImageCardProps) {
   const { Image, Video, Text, CTA } = contents;
   const { containerStyle, cardContainerStyle, parentWidth } = card;
-  const room = known({
+  const room = withoutUndefined({
     parentWidth,
     outerContainerStyle: mergeCardStyle(cardContainerStyle, containerStyle),
   });

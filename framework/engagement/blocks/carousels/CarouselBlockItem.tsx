@@ -5,7 +5,7 @@ import {
   type VideoModalSource,
 } from '@framework/engagement/blocks/pictures/use-picture-press';
 import type { BlockRecord } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { memo } from 'react';
 import { TouchableWithoutFeedback, View } from 'react-native';
 import { type TextBelow, TextBelowImage } from './TextBelowImage';
@@ -31,7 +31,7 @@ export const CarouselBlockItem = memo(function CarouselBlockItem({
   openModal,
 }: CarouselBlockItemProps) {
   const { slidesKeepTouches } = useEdition();
-  const slot = useSlot('slide', {}, known({ parentWidth: slideWidth, isReel: true, openModal }));
+  const slot = useSlot('slide', {}, withoutUndefined({ parentWidth: slideWidth, isReel: true, openModal }));
   const press = usePicturePress({ ...item, openModal });
   const slide = (
     <View>

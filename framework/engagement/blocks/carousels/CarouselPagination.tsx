@@ -1,6 +1,6 @@
 import { PageIndicator } from '@framework/components/carousel/PageIndicator';
 import { edgeSpace } from '@framework/engagement/blocks/nesting/card-style';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCarouselContext } from './carousel-context';
@@ -38,7 +38,7 @@ export const CarouselPagination = memo(function CarouselPagination({
     marginLeft: -edgeSpace('Left', containerStyle),
     marginRight: -edgeSpace('Right', containerStyle),
   };
-  const dot: ViewStyle = known({
+  const dot: ViewStyle = withoutUndefined({
     width: dotSize,
     height: dotSize,
     borderRadius: Math.round(dotSize / 2),
@@ -53,7 +53,11 @@ export const CarouselPagination = memo(function CarouselPagination({
         itemsCount={totalItems}
         currentIndex={currentItem - 1}
         dotStyle={dot}
-        dotActiveStyle={known({ backgroundColor: dotColor, opacity: 1, transform: [{ scale: 1 }] })}
+        dotActiveStyle={withoutUndefined({
+          backgroundColor: dotColor,
+          opacity: 1,
+          transform: [{ scale: 1 }],
+        })}
       />
     </View>
   );

@@ -1,7 +1,7 @@
 import { drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import { useRoom } from '@framework/engagement/blocks/nesting/use-room';
 import type { BlockRecord } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { memo } from 'react';
 import { type CarouselFields, SnapRow } from './SnapRow';
 import { slideSize } from './slide-size';
@@ -18,7 +18,7 @@ export const CustomCarouselBlock = memo(function CustomCarouselBlock({
   const { id, name, options } = carousel;
   const size = slideSize(useRoom(carousel), options);
   const slot = useSlot('CustomCarousel');
-  const shared = known({ id, name, parentWidth: size.slideWidth });
+  const shared = withoutUndefined({ id, name, parentWidth: size.slideWidth });
   return (
     <SnapRow {...carousel} {...size} slides={items.map((item) => drawNested({ ...shared, ...item }, slot))} />
   );

@@ -4,7 +4,7 @@ import type { SlotName } from '@framework/engagement/blocks/nesting/slots';
 import { PictureGround } from '@framework/engagement/blocks/pictures/PictureGround';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import type { BlockRecord } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { type ImageProps, type ImageURISource, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface BoxProps extends BlockProps {
@@ -26,7 +26,7 @@ export function BlocksBox({ slotName, ...props }: BoxProps & { slotName: SlotNam
   const { items, containerStyle, verticalAlignment, parentWidth, spaceBetween = 0, carouselType } = props;
   const { useBackground, backgroundImage = {} } = props;
   const width = parentWidth && parentWidth - spaceBetween;
-  const slot = useSlot(slotName, props, known({ parentWidth: width }));
+  const slot = useSlot(slotName, props, withoutUndefined({ parentWidth: width }));
   if (!items?.length) return null;
 
   const place: ViewStyle = { flex: 1, justifyContent: mapAlignment(verticalAlignment) };

@@ -5,7 +5,7 @@ import { CloseButton } from '@framework/engagement/blocks/press/CloseButton';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { useOwnLinkPress } from '@framework/engagement/blocks/press/use-press';
 import { dismissBanner } from '@framework/engagement/events';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { memo, use, useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { closeForGood, isClosed, readClosedBanners } from './closed-banners';
@@ -37,7 +37,9 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
 
   const close = async () => {
     if (isCounted) {
-      dismissBanner.emit(known({ title: name, value: link, bannerId: id, id: card.id, tag, contentType }));
+      dismissBanner.emit(
+        withoutUndefined({ title: name, value: link, bannerId: id, id: card.id, tag, contentType }),
+      );
     }
     try {
       await closeForGood(id);

@@ -3,7 +3,7 @@ import { drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/ne
 import { numberOf } from '@framework/engagement/blocks/number-of';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import type { BlockRecord } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { View, type ViewStyle } from 'react-native';
 
 interface OverlayOptions {
@@ -29,7 +29,7 @@ export interface OverlayProps {
 /** What lies over a picture: as far from its edges as the options say. */
 export function Overlay({ overlay: { items, options = {} }, around, room, isReel = false }: OverlayProps) {
   const { verticalAlignment, horizontalAlignment, verticalDistanceFromEdge: distance } = options;
-  const slot = useSlot('overlay', around, { isReel, ...known({ parentWidth: room }) });
+  const slot = useSlot('overlay', around, { isReel, ...withoutUndefined({ parentWidth: room }) });
   const isAtBottom = verticalAlignment === 'bottom';
   const place: ViewStyle = {
     flex: 1,

@@ -1,7 +1,7 @@
 import { mapAlignment } from '@framework/engagement/blocks/alignment';
 import { insideBoxes } from '@framework/engagement/blocks/nesting/card-style';
 import { numberOf } from '@framework/engagement/blocks/number-of';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import type { ImageStyle, ViewStyle } from 'react-native';
 
 /** How a picture finds its size. */
@@ -32,7 +32,7 @@ export function pictureSize(
   const width = fixedWidth || insideBoxes(parentWidth || windowWidth, ...boxes);
   return {
     width,
-    ...known({ height: heightAt(ratio, width) }),
+    ...withoutUndefined({ height: heightAt(ratio, width) }),
     ...(fixedWidth && { alignSelf: mapAlignment(fixedAlignment) }),
   };
 }

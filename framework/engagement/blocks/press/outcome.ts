@@ -1,6 +1,6 @@
 import type { CardValue } from '@framework/engagement/blocks/contexts';
 import type { BlockAction, StoryRecord } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 
 /** What comes of a press: the screen gets an action, or the card around the block opens a story. */
 export type Outcome = ({ action: BlockAction } | { story: StoryRecord; tag?: string }) & {
@@ -35,7 +35,7 @@ export const followOwnLink = (
   link
     ? {
         action: { type: 'deep-link', value: link, ...stamp },
-        click: known({
+        click: withoutUndefined({
           clickType: 'deep-link',
           postId: id,
           postTitle: name,

@@ -4,7 +4,7 @@ import type { BlockProps } from '@framework/engagement/blocks/props';
 import { viewStory } from '@framework/engagement/events';
 import type { BlockAction, StoryGradient, StoryRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { use, useRef } from 'react';
 import { type Outcome, pressCard } from './outcome';
 
@@ -45,7 +45,7 @@ export function useCard(
 
   const handleStoryAction = (opened: StoryRecord, tag?: string) => {
     viewStory.emit(
-      known({
+      withoutUndefined({
         title: name,
         id,
         tag,
@@ -53,16 +53,23 @@ export function useCard(
         postPosition: isOnlyForStory ? undefined : position,
       }),
     );
-    tracker?.trackClickEvent(known({ componentId, ...post, path: discoverPath, tag, feedType }));
-    const json = { ...opened, ...known({ storyGradient }) };
+    tracker?.trackClickEvent(withoutUndefined({ componentId, ...post, path: discoverPath, tag, feedType }));
+    const json = { ...opened, ...withoutUndefined({ storyGradient }) };
     edition.openStory(
-      known({ postId: post.postId, json, title: post.postTitle, dynamicData, path: discoverPath, tag }),
+      withoutUndefined({
+        postId: post.postId,
+        json,
+        title: post.postTitle,
+        dynamicData,
+        path: discoverPath,
+        tag,
+      }),
       screen,
       over,
     );
   };
   const value: CardValue = {
-    ...known({ story, cardActions: actions, id, name, postPosition: position }),
+    ...withoutUndefined({ story, cardActions: actions, id, name, postPosition: position }),
     handleStoryAction,
     isCard: true,
   };
@@ -81,7 +88,7 @@ export function useCard(
         makeRoom?.();
         return handleStoryAction(outcome.story, outcome.tag);
       }
-      tracker?.trackClickEvent(known({ componentId, feedType, ...post }));
+      tracker?.trackClickEvent(withoutUndefined({ componentId, feedType, ...post }));
       handleAction(outcome.action);
     },
   };

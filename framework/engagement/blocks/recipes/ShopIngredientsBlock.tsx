@@ -3,7 +3,7 @@ import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { ButtonLabel, type ButtonLabelProps } from '@framework/engagement/blocks/texts/ButtonLabel';
 import type { BlockAction } from '@framework/engagement/records';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { memo, use } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { shoppingLink } from './shopping-link';
@@ -19,7 +19,8 @@ export const ShopIngredientsBlock = memo(function ShopIngredientsBlock(props: Sh
   const { text, textStyle, icon, buttonStyle, containerStyle, actions, id, name } = props;
   const { handleAction, story } = use(EngagementContext);
   const value = shoppingLink(actions?.value ?? '', story);
-  const press = handleAction && (() => handleAction(known({ type: 'deep-link', value, name, id })));
+  const press =
+    handleAction && (() => handleAction(withoutUndefined({ type: 'deep-link', value, name, id })));
   return (
     <View style={[styles.box, containerStyle]}>
       <PressArea accessibilityRole="button" activeOpacity={1} style={buttonStyle} onPress={press}>

@@ -3,7 +3,7 @@ import { useTransition } from '@framework/components/layers/use-transition';
 import { swipeCard } from '@framework/engagement/events';
 import type { BlockRecord } from '@framework/engagement/records';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
-import { known } from '@framework/known';
+import { withoutUndefined } from '@framework/without-undefined';
 import { type ReactElement, useState } from 'react';
 import { Animated, StyleSheet, Text } from 'react-native';
 
@@ -24,7 +24,7 @@ export function CardCarousel({ screen, renderCard }: CardCarouselProps) {
   const handles = { AnimatedPageCounter: counter, AnimatedNavTitle: title, setScrollEnabled };
   const turnTo = (index: number) => {
     const { name, id } = cards[index] ?? {};
-    swipeCard.emit(known({ title: name, id, position: index + 1 }));
+    swipeCard.emit(withoutUndefined({ title: name, id, position: index + 1 }));
     setPage(index + 1);
   };
   return (

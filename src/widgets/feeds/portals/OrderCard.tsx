@@ -3,7 +3,7 @@ import { appAnalytics } from '@src/analytics/app-analytics';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { Touchable } from '@src/widgets/buttons/Touchable';
+import { TextButton } from '@src/widgets/buttons/TextButton';
 import { useOpenOrder } from '@src/widgets/orders/use-open-order';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -30,9 +30,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
             {[TLi18n.string(keys.myOrders.total), TLi18n.currency(total), total.currencyCode].join(' ')}
           </BrandText>
         )}
-        <Touchable reach={10} onPress={open}>
-          <BrandText style={styles.link}>{TLi18n.string(keys.button.orderDetails)}</BrandText>
-        </Touchable>
+        <TextButton text={TLi18n.string(keys.button.orderDetails)} textStyle={styles.link} onPress={open} />
       </View>
     </View>
   );
@@ -49,5 +47,5 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 95, marginRight: 20, resizeMode: 'contain' },
   column: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 4 },
   date: { fontFamily: fonts.ghotamMedium, fontSize: 14 },
-  link: { marginTop: 4, fontFamily: fonts.ghotamMedium, textDecorationLine: 'underline' },
+  link: { marginTop: 4, fontFamily: fonts.ghotamMedium },
 });
