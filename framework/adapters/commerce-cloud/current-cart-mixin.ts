@@ -47,9 +47,13 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     destroyCart(): Promise<void> {
       return this.takeTurn(async () => {
         const { id } = await this.currentCart();
-        this.lastCart = undefined;
-        await this.baskets.remove(id);
+        await this.baskets.remove(id).finally(() => this.forgetCart());
       });
+    }
+
+    /** The bag has gone, as with an order. */
+    protected forgetCart(): void {
+      this.lastCart = undefined;
     }
 
     /** Changes the bag as it is now. Delivers it with its products, unless told otherwise. */

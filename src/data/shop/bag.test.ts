@@ -234,7 +234,7 @@ test('what has come from another device while the shopper chose stays', async ()
   const onOtherDevice = { data: [{ product_id: 'LG402_INK_S', quantity: 1 }] };
   await app.authRequest('post', `/baskets/${id}/items`, onOtherDevice);
   const shown = jest.fn();
-  const stopListening = Events.BAG.subscribe((cart) => shown(contents(cart)));
+  const stopListening = Events.BAG.subscribe((cart) => shown(cart && contents(cart)));
   // A bag that was read just now isn't read again.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
   await app.lookAtCart();
@@ -379,8 +379,7 @@ test('a gift of choice is free, and another one like it can be bought and remove
   const app = openApp();
   await app.addToCart('LG402_INK_S');
   await app.applyPromo('FREEGIFT');
-  await app.addToCart('AC801_SGE_One_Sz');
-  const cart = await app.addToCart('AC801_SGE_One_Sz');
+  const cart = await app.addToCart('AC801_SGE_One_Sz', 2);
   expect(paid(cart)).toEqual([expect.any(Number), 0, 34.99]);
   // In the next session the gift comes last.
   await endSession();
