@@ -10,6 +10,7 @@ import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
 import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
+import { mapEach } from '@framework/map-each';
 import type { Breakpoints } from '@framework/responsive';
 
 /** What all published screens are drawn with. */
@@ -24,7 +25,9 @@ export interface PageData {
 
 /** The editors' widths get their names by their order. */
 function toBreakpoints(entries: ReadonlyArray<{ min_width?: number }>): Breakpoints {
-  const widths = entries.flatMap(({ min_width }) => min_width ?? []).toSorted((one, other) => one - other);
+  const widths = mapEach(entries, ({ min_width }) => min_width)
+    .filter((width) => typeof width === 'number')
+    .toSorted((one, other) => one - other);
   const [xs = 0, sm = 600, md = 1000, lg, xl] = widths;
   return { xs, sm, md, lg, xl };
 }
