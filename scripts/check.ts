@@ -5,8 +5,9 @@ import { checkNativeProjects } from './native-projects.ts';
 import { run } from './processes.ts';
 import { buildWebApp } from './web-app.ts';
 
-// A journey walks through the gallery of components, which is left out of other builds.
+// Journeys walk through the gallery of components and the demo's pages. Other builds leave out what only these need.
 process.env.EXPO_PUBLIC_GALLERY = '1';
+process.env.EXPO_PUBLIC_DEMO = '1';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,

@@ -22,16 +22,16 @@ async function skipWelcome() {
 }
 
 /**
- * The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. The
- * gallery is only in it when asked for, as in a build.
+ * The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. What
+ * only the demo's pages need is in it when asked for, as in a build.
  */
-export function startApp({ withGallery = false } = {}) {
+export function startApp({ withDemo = false } = {}) {
   const sandbox = startSandbox();
   const navigator = () => Injector.require(NAVIGATOR_TOKEN);
   const store = () => Injector.require(APP_TOKEN).store as AppStore;
   beforeEach(async () => {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
-    process.env.EXPO_PUBLIC_GALLERY = withGallery ? '1' : '';
+    process.env.EXPO_PUBLIC_DEMO = withDemo ? '1' : '';
     await skipWelcome();
     require('.');
     await render(<navigation.NavigationRoot />);
