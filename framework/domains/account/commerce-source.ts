@@ -16,6 +16,8 @@ import type {
 
 /** What changes the session. An app that keeps more of its customers than the shop does has its own. */
 export interface CustomerSession {
+  /** A new customer still has to sign in. */
+  registersOnly?: boolean;
   login(email: string, password: string): Promise<unknown>;
   logout(): Promise<unknown>;
   register(account: NewAccount, password: string): Promise<CommerceCustomerAccount>;
@@ -27,7 +29,11 @@ const createCustomerSource = (
   shop: CommerceDataSource,
   session: CustomerSession,
 ): Omit<AccountDataSource, 'destroy'> => ({
-  create: ({ password, ...account }) => demand(session.register(account, password)),
+  async create({ password, ...account }) {
+    const customer = await demand(session.register(account, password));
+    if (session.registersOnly) await session.login(account.email, password);
+    return customer;
+  },
   fetch: () => demand(shop.fetchAccount()),
   async login({ email, password }) {
     await session.login(email, password);
