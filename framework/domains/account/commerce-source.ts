@@ -20,8 +20,6 @@ import type {
  * each change itself.
  */
 export interface CustomerSession {
-  /** A new customer still has to sign in. */
-  registersOnly?: boolean;
   login(email: string, password: string): Promise<unknown>;
   logout(): Promise<unknown>;
   register(account: NewAccount, password: string): Promise<CommerceCustomerAccount>;
@@ -38,7 +36,12 @@ const createShopSession = (shop: CommerceDataSource): CustomerSession => ({
     if (hasLeft) signedOut.emit();
     return hasLeft;
   },
-  register: (account, password) => shop.register(account, password),
+  async register(account, password) {
+    const customer = await shop.register(account, password);
+    if (shop.registersOnly) await shop.login(account.email, password);
+    signedIn.emit();
+    return customer;
+  },
   updatePassword: (currentPassword, newPassword) => shop.updatePassword(currentPassword, newPassword),
 });
 
@@ -47,11 +50,7 @@ const createCustomerSource = (
   shop: CommerceDataSource,
   session: CustomerSession,
 ): Omit<AccountDataSource, 'destroy'> => ({
-  async create({ password, ...account }) {
-    const customer = await demand(session.register(account, password));
-    if (session.registersOnly) await session.login(account.email, password);
-    return customer;
-  },
+  create: ({ password, ...account }) => demand(session.register(account, password)),
   fetch: () => demand(shop.fetchAccount()),
   async login({ email, password }) {
     await session.login(email, password);
