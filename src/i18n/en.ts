@@ -842,7 +842,7 @@ export const en = {
   },
   stylesByYou: {
     title: 'STYLED BY YOU',
-    hashTags: 'TAG @SOLVANE #SOLVANE',
+    hashTags: 'TAG @VEVEDUDIZOZUZ #ZEZURA',
     uploadYourLook: 'UPLOAD YOUR LOOK',
     selectYourContent: 'Select Your Content',
     upload: 'Upload',

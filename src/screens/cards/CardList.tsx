@@ -41,10 +41,10 @@ export function CardList({ payments }: { payments: readonly CommercePaymentMetho
     <>
       {isEmpty && <EmptyNotice title={text(texts.thereAreNoSaved)} text={text(texts.youCanAdd)} />}
       {payments.map(
-        ({ id, paymentCard }) =>
+        ({ id, paymentMethodId, paymentCard }) =>
           paymentCard && (
             <View key={id} role="group" aria-label={describeCard(paymentCard)}>
-              <CreditCard title={CARD} card={paymentCard} expiryFormat="M/YY">
+              <CreditCard title={paymentMethodId && CARD} card={paymentCard} expiryFormat="M/YY">
                 <ButtonSmall
                   text={text(texts.delete)}
                   styleText={styles.capitals}
