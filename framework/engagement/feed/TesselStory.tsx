@@ -1,7 +1,7 @@
 import type { StoryRecord } from '@framework/engagement/records';
 import { backButtonPlace } from '@framework/engagement/renderer/BackArrow';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
-import { memo, type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode, useEffect, useMemo } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { EngagementCompGhost } from './EngagementCompGhost';
 import { newHandlers } from './handlers';
@@ -47,6 +47,10 @@ export const TesselStory = memo(function TesselStory({
   useEffect(() => {
     if (handleAnalytics) analytics.story = handleAnalytics;
   }, [analytics, handleAnalytics]);
+  const content = useMemo(
+    () => ({ private_type: 'story', ...story, empty: { message: 'No Story Found' } }),
+    [story],
+  );
   if (isLoading) return <EngagementCompGhost style={styles.fill} />;
   if (!story && renderEmpty) return renderEmpty();
   if (story?.html && renderWebPage) return renderWebPage(story.html.link);
@@ -54,7 +58,7 @@ export const TesselStory = memo(function TesselStory({
     <View style={styles.fill}>
       <EngagementComp
         {...screen}
-        json={{ private_type: 'story', ...story, empty: { message: 'No Story Found' } }}
+        json={content}
         id={postID}
         dynamicData={dynamicData}
         backArrowPositionStyle={backArrowPosition}

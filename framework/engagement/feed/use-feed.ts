@@ -83,8 +83,12 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
       if (own !== latest.current || hasEnded) return;
       hasEnded = isLast;
       waitsSince.current = undefined;
-      if (result.status === 'fulfilled') present(result.value, filter, isForced);
-      else fail(result.reason);
+      try {
+        if (result.status === 'rejected') throw result.reason;
+        present(result.value, filter, isForced);
+      } catch (error) {
+        fail(error);
+      }
     };
 
     waitsSince.current ??= Date.now();

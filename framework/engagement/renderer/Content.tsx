@@ -1,5 +1,4 @@
 import { PullToRefresh } from '@framework/components/scrolling/PullToRefresh';
-import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { BlockRecord } from '@framework/engagement/records';
 import { StyleSheet, View } from 'react-native';
 import { type Drawing, drawRecord } from './draw-record';
@@ -22,25 +21,13 @@ interface ContentProps {
   motion: StoryMotion;
 }
 
-interface ItemProps {
-  record: BlockRecord;
-  drawing: Drawing;
-  place: number;
-}
-
-/** A component, since a record can be too odd even to be taken apart: that has to fail within the part around it. */
-const Item = ({ record, drawing, place }: ItemProps) => drawRecord(record, drawing, place);
-
 /** The blocks of the content, in the kind of list that it asks for. */
 export function Content({ screen, drawing, motion }: ContentProps) {
   const { json, plausibleService, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
   const { private_blocks: records = [], tabbedItems = [], storyGradient, fullScreenCardImage } = json;
   const closeStory = useCloseStory(screen);
-  const draw = (record: BlockRecord, index: number) => (
-    <OptionalPart key={String(index)} record={records[index]}>
-      <Item record={record} drawing={drawing} place={index} />
-    </OptionalPart>
-  );
+  const draw = (record: BlockRecord, index: number) =>
+    drawRecord(record, drawing, String(index), records[index]);
   if (screen.renderType === 'carousel' && records.length > 0) {
     return <CardCarousel screen={screen} renderCard={draw} />;
   }

@@ -6,7 +6,10 @@ import { mailAddress } from './actions';
 import type { ScreenProps } from './screen';
 import { withEngagement } from './with-engagement';
 
-const Screen = withEngagement({});
+const Broken = () => {
+  throw new Error('It can’t be drawn');
+};
+const Screen = withEngagement({ components: { Broken } });
 const text = (words: string, fields?: object) => ({ private_type: 'Text', text: words, ...fields });
 
 const show = (posts: BlockRecord[], props?: Partial<ScreenProps>) =>
@@ -18,11 +21,16 @@ test('what is unknown or broken is missing, and what stands beside it is there',
     text('First'),
     { private_type: 'Hologram', private_blocks: [text('Inside')] },
     { private_type: 'constructor' },
-    { private_type: 'CTARow', items: 'not a list' },
-    JSON.parse('{ "private_type": "Card", "private_blocks": "not a list" }'),
+    { private_type: 'Card', private_blocks: [{ private_type: 'Broken' }, text('Beside')] },
+    { private_type: 'Container', items: [{ private_type: 'Text', text: {} }, text('Below')] },
     text('Last'),
   ]);
-  expect(screen.getAllByText(/./).map((one) => one.children[0])).toEqual(['First', 'Last']);
+  expect(screen.getAllByText(/./).map((one) => one.children[0])).toEqual([
+    'First',
+    'Beside',
+    'Below',
+    'Last',
+  ]);
   expect(captureException).toHaveBeenCalledTimes(2);
 });
 
