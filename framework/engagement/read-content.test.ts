@@ -5,6 +5,7 @@ test('what counts as absent is, and lengths are numbers, but nothing else that l
     containerStyle: { paddingLeft: '20', width: '50%', fontWeight: '500', margin: null },
     options: { itemWidthPercent: '', numColumns: ' ', spaceBetween: '1.5' },
     text: '20',
+    textStyle: 'bold',
     parentWidth: '300',
     story: null,
     private_blocks: 'none',

@@ -4,6 +4,8 @@ import type { BlockRecord } from './records';
 const lengths =
   /padding|margin|width|height|radius|(font|dot)size|spac(e|ing)|distance|offset|thickness|gap|percent|columns|fadeposition|^(top|right|bottom|left)$/i;
 
+/** Neither of these is ever anything else. */
+const styles = /styles?$/i;
 const lists: readonly string[] = ['private_blocks', 'items', 'tabbedItems', 'localization'];
 
 /** A length may come as a text, but the room of a place only ever is a number. */
@@ -17,6 +19,7 @@ function readField(name: string, value: unknown, isFilm: boolean): unknown {
   // An action of the type null is another one than an action without a type.
   if (value === null) return name === 'type' ? null : undefined;
   if (lists.includes(name) && !Array.isArray(value)) return undefined;
+  if (styles.test(name) && typeof value !== 'object') return undefined;
   if (typeof value === 'object') return readValue(value);
   // The size of a film as a text is a share of the window.
   const isShare = isFilm && (name === 'width' || name === 'height');
