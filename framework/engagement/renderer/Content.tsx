@@ -1,4 +1,5 @@
 import { PullToRefresh } from '@framework/components/scrolling/PullToRefresh';
+import { useEdition } from '@framework/engagement/blocks/edition';
 import type { BlockRecord } from '@framework/engagement/records';
 import { StyleSheet, View } from 'react-native';
 import { type Drawing, drawRecord } from './draw-record';
@@ -25,6 +26,7 @@ interface ContentProps {
 export function Content({ screen, drawing, motion }: ContentProps) {
   const { json, plausibleService, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
   const { private_blocks: records = [], tabbedItems = [], storyGradient, fullScreenCardImage } = json;
+  const edition = useEdition();
   const closeStory = useCloseStory(screen);
   const draw = (record: BlockRecord, index: number) =>
     drawRecord(record, drawing, String(index), records[index]);
@@ -43,7 +45,7 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   }
 
   const drawItem = (record: BlockRecord, index: number) =>
-    draw(listItem(record, index, screen, motion.close), index);
+    draw(listItem(record, index, screen, edition, motion.close), index);
   const empty = renderEmpty?.() ?? (hideEmptyMessage ? undefined : <EmptyText empty={json.empty} />);
   if (screen.noScrollView) {
     if (records.length === 0) return empty;

@@ -35,6 +35,7 @@ export function drawRecord(
   const names = [drawing.name, fields.name];
   const name = (drawing.keepsOwnNames ? names.toReversed() : names).find(Boolean);
   const post = withoutUndefined({ postId: fields.postId ?? id ?? fields.id, name });
+  const inherited = drawing.keepsOwnNames ? {} : post;
   const screen = withoutUndefined({
     ...feedProps,
     discoverPath,
@@ -44,7 +45,7 @@ export function drawRecord(
   return (
     <OptionalPart key={key} record={source}>
       <Block {...withoutUndefined({ id })} {...fields} {...screen} {...post}>
-        {drawRecords(inner, drawing, (child) => ({ ...post, ...child, ...room }))}
+        {drawRecords(inner, drawing, (child) => ({ ...inherited, ...child, ...room }))}
       </Block>
     </OptionalPart>
   );

@@ -37,6 +37,8 @@ export function useSlot(name: SlotName, around: BlockProps = {}, given?: object)
     props: {
       ...(layouts.includes(name) && pickFeedProps(around)),
       ...given,
+      // A carousel has left it free already.
+      ...(name === 'slide' && { spaceBetween: undefined }),
       cardContainerStyle: mergeCardStyle(around.cardContainerStyle, around.containerStyle),
     },
   };
