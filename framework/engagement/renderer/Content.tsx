@@ -64,7 +64,8 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   if (fullScreenCardImage) {
     return <CardImageList {...list} image={fullScreenCardImage} plausibleService={plausibleService} />;
   }
-  if (screen.backButton && storyGradient?.enabled && !screen.animate) {
+  const isPale = screen.backButton && storyGradient?.enabled;
+  if (isPale && !screen.animate) {
     return <GradientList {...list} storyGradient={storyGradient} />;
   }
   if (screen.welcomeHeader) {
@@ -73,6 +74,7 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   return (
     <ViewableItemsChangedFlatList
       {...list}
+      style={isPale && styles.aboveItsPlace}
       ref={screen.feedsRef ?? motion.list}
       plausibleService={plausibleService}
       onScroll={motion.onScroll}
@@ -83,8 +85,8 @@ export function Content({ screen, drawing, motion }: ContentProps) {
 }
 
 const styles = StyleSheet.create({
-  // A story that slides over its card leaves the top of it free.
-  aboveItsPlace: { marginTop: -100 },
+  // A story that slides over its card leaves the top of it free. These are as high as the screen.
+  aboveItsPlace: { marginTop: -100, marginBottom: 100 },
   cardAbove: { height: 450 },
   end: { height: 100, backgroundColor: '#fff' },
 });

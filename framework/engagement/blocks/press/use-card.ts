@@ -101,9 +101,11 @@ export function useCard(
     press() {
       if ('story' in outcome) {
         if (Date.now() - openedAt.current < DOUBLE_TAP) return false;
-        openedAt.current = Date.now();
         const isOpen = handleStoryAction(outcome.story, outcome.tag);
-        if (isOpen) makeRoom?.();
+        if (isOpen) {
+          openedAt.current = Date.now();
+          makeRoom?.();
+        }
         return isOpen;
       }
       if (outcome.click) tracker?.trackClickEvent(outcome.click);
