@@ -1,4 +1,5 @@
 import { fail, flatMap, isOk, ok, type Result, type Success } from '@framework/cellary/result';
+import { attempt } from './attempt';
 import { type DataContexts, selectRootContext } from './contexts';
 import { MAX_DEPTH } from './limits';
 import { parseMixedExpression, parsePureExpression } from './parser';
@@ -21,13 +22,7 @@ import { memberOf, outputToString } from './values';
 
 type ValueResult = Result<DqlValue, string>;
 
-function compile(pattern: PatternText): Result<Pattern, string> {
-  try {
-    return ok(new Pattern(pattern));
-  } catch (error) {
-    return fail((error as Error).message);
-  }
-}
+const compile = (pattern: PatternText): Result<Pattern, string> => attempt(() => ok(new Pattern(pattern)));
 
 /** What a literal stands for. Of a pattern, that is a new one each time. */
 export function extractValueFromConstantLiteralToken(token: ValueToken): ValueResult {
@@ -75,7 +70,7 @@ function resolve(token: ValueToken, contexts: DataContexts, depth: number): Valu
 export const resolveAST =
   (contexts: DataContexts) =>
   (token: ValueToken): ValueResult =>
-    resolve(token, contexts, 0);
+    attempt(() => resolve(token, contexts, 0));
 
 /** The value of each token. */
 export const makeResolver =

@@ -2,7 +2,7 @@ import {
   formatApiComponentsAsLayoutBuilderObject,
   type LayoutBuilderObject,
 } from '@framework/builder/layout/layout-object';
-import { loadMembers } from '@framework/builder/layout/load-members';
+import { loadMembers, typesOf } from '@framework/builder/layout/load-members';
 import { registerTypes } from '@framework/builder/layout/register-types';
 import { withOutsideLinks } from '@framework/builder/outside-links';
 import { checkPageScript } from '@framework/builder/scripts/signature';
@@ -32,7 +32,8 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
   if (!screenId || !appId) throw new Error('screenId and/or bravixPropertyId not provided by component');
   const service = new AppBuilderService(new DownloadManager(builderNetwork(bravixEnvironment)), { appId });
   const components = await service.loadScreen(screenId);
-  const needsData = components.some(({ type }) => readsDataSources(type));
+  const bareScreen = formatApiComponentsAsLayoutBuilderObject(components);
+  const needsData = typesOf(bareScreen).some(readsDataSources);
   const host: PageHost = {
     linkingMethods: {
       handleDeepLink: withOutsideLinks(handleDeepLink),
@@ -44,7 +45,7 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
   };
   const decorateProps = feedProps({ portalComponents, dynamicData, ...host });
   const screen = formatApiComponentsAsLayoutBuilderObject(components, undefined, decorateProps);
-  await loadMembers({ type: 'Fragment', childObjects: components });
+  await loadMembers(bareScreen);
   await registerTypes(screen, async () => undefined);
   return { layout: components.length > 0 ? screen : simpleLayoutBuilderObject, host };
 }
