@@ -245,6 +245,10 @@ test('reviews, texts and categories come as soon as they are shown', async () =>
   };
   await press('Send without stars');
   expect([warn.mock.calls, answer()]).toEqual([[['Needs a rating']], 'idle']);
+  await domains.sandbox.fault({ match: 'submitreview', delay: 500 });
+  await press('Send');
   await press('Send');
   await waitFor(() => expect(answer()).toBe('success'));
+  const sent = (await domains.sandbox.requests()).filter(({ path }) => path.includes('submitreview'));
+  expect(sent).toHaveLength(1);
 });

@@ -5,3 +5,9 @@ export interface LayoutProps extends ViewProps {
   /** Without it, the list of the nearest zone. */
   data?: readonly unknown[];
 }
+
+const isOfView = /^(accessib\w+|aria-.+|dataSet|nativeID|role)$/;
+
+/** A document may also hold what it has set for another layout. A list that took it could stay empty. */
+export const propsOfView = (props: ViewProps): ViewProps =>
+  Object.fromEntries(Object.entries(props).filter(([name]) => isOfView.test(name)));

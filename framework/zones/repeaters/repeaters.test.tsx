@@ -54,6 +54,13 @@ test.each([
   expect(texts()).toEqual(expected);
 });
 
+test('a row takes nothing that is set for another layout', async () => {
+  const other = { windowSize: 0, initialNumToRender: 0, numColumns: '3' };
+  await openPage([repeater(other, text('{{ $(Container) }}'))], items(5, 'a'));
+  await screen.findByText('a');
+  expect(texts()).toEqual(['5', 'a']);
+});
+
 test('a group of products is a list in a list', async () => {
   const groups = [{ title: 'Tops', products: [product('tank'), product('bra')] }, { title: 'Socks' }];
   const list: Part = ['SerializableRepeater', { type: 'list' }, text('{{ id }}, {{ $parent[1].title }}')];
