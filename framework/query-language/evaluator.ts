@@ -15,20 +15,17 @@ import {
   type MergedData,
   type MergeField,
   makeMergedData,
-  type PatternText,
   type ValueToken,
 } from './tokens';
 import { memberOf, outputToString } from './values';
 
 type ValueResult = Result<DqlValue, string>;
 
-const compile = (pattern: PatternText): Result<Pattern, string> => attempt(() => ok(new Pattern(pattern)));
-
-/** What a literal stands for. Of a pattern, that is a new one each time. */
-export function extractValueFromConstantLiteralToken(token: ValueToken): ValueResult {
-  if (isRegExpLiteral(token)) return compile(token.value);
-  if (isNullLiteral(token)) return ok(null);
-  return ok(isUndefinedLiteral(token) || isMergeFieldLiteral(token) ? undefined : token.value);
+/** What a literal stands for. Of a pattern, that is a new one each time; one that can't be had throws. */
+export function extractValueFromConstantLiteralToken(token: ValueToken): DqlValue {
+  if (isRegExpLiteral(token)) return new Pattern(token.value);
+  if (isNullLiteral(token)) return null;
+  return isUndefinedLiteral(token) || isMergeFieldLiteral(token) ? undefined : token.value;
 }
 
 /** What lies at the end of a merge field's path. */
@@ -53,7 +50,7 @@ function resolve(token: ValueToken, contexts: DataContexts, depth: number): Valu
   if (depth > MAX_DEPTH) return fail('The expression is nested too deeply');
   let value = isMergeFieldLiteral(token)
     ? readField(token, contexts)
-    : extractValueFromConstantLiteralToken(token);
+    : attempt(() => ok(extractValueFromConstantLiteralToken(token)));
   const calls: Array<{ name: string; operands: MergedData[] }> = [];
   for (const { name, args } of token.pipes) {
     const operands = resolveArguments(args, contexts, depth + 1);
