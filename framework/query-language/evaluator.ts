@@ -1,17 +1,14 @@
 import { fail, flatMap, isOk, ok, type Result, type Success } from '@framework/cellary/result';
 import { attempt } from './attempt';
 import { type DataContexts, selectRootContext } from './contexts';
-import { MAX_DEPTH } from './limits';
+import { MAX_DEPTH, MAX_TEXT_LENGTH } from './limits';
+import { extractValueFromConstantLiteralToken } from './literals';
 import { parseMixedExpression, parsePureExpression } from './parser';
-import { Pattern } from './pattern';
 import { findPipe } from './pipes/registry';
 import {
   type DqlExpression,
   type DqlValue,
   isMergeFieldLiteral,
-  isNullLiteral,
-  isRegExpLiteral,
-  isUndefinedLiteral,
   type MergedData,
   type MergeField,
   makeMergedData,
@@ -20,13 +17,6 @@ import {
 import { memberOf, outputToString } from './values';
 
 type ValueResult = Result<DqlValue, string>;
-
-/** What a literal stands for. Of a pattern, that is a new one each time; one that can't be had throws. */
-export function extractValueFromConstantLiteralToken(token: ValueToken): DqlValue {
-  if (isRegExpLiteral(token)) return new Pattern(token.value);
-  if (isNullLiteral(token)) return null;
-  return isUndefinedLiteral(token) || isMergeFieldLiteral(token) ? undefined : token.value;
-}
 
 /** What lies at the end of a merge field's path. */
 export function readField(field: Pick<MergeField, 'value'>, contexts: DataContexts): ValueResult {
@@ -78,7 +68,12 @@ export const makeResolver =
 export const resolveToJoinedString =
   (errorText = '!error') =>
   (results: readonly ValueResult[]): Success<string> =>
-    ok(results.map((result) => (isOk(result) ? outputToString(result.ok) : errorText)).join(''));
+    ok(
+      results.reduce((text, result) => {
+        const piece = isOk(result) ? outputToString(result.ok) : errorText;
+        return text + (text && text.length + piece.length > MAX_TEXT_LENGTH ? errorText : piece);
+      }, ''),
+    );
 
 export const resolveToData =
   () =>
