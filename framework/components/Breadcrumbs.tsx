@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TouchableOpacityLink } from './buttons/link-touchables';
+import { forgiving } from './forgiving';
 
 interface Breadcrumb {
   title: string;
@@ -9,7 +10,7 @@ interface Breadcrumb {
 }
 
 interface BreadcrumbsProps {
-  items: readonly Breadcrumb[];
+  items?: readonly Breadcrumb[];
   separator?: string;
   showTrailingSeparator?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -21,33 +22,35 @@ interface BreadcrumbsProps {
 }
 
 /** The way to where the shopper is. */
-export const Breadcrumbs = ({
-  items,
-  separator,
-  showTrailingSeparator = false,
-  style,
-  breadcrumbContainerStyle,
-  titleStyle,
-  titleClickableStyle,
-  titleDisabledStyle,
-  separatorStyle,
-}: BreadcrumbsProps) => (
-  <View style={[styles.row, style]}>
-    {items.map(({ title, href, onPress }, index) => (
-      <View key={String(index)} style={[styles.item, breadcrumbContainerStyle]}>
-        {onPress ? (
-          <TouchableOpacityLink href={href} style={styles.title} onPress={onPress}>
-            <Text style={[titleStyle, titleClickableStyle]}>{title}</Text>
-          </TouchableOpacityLink>
-        ) : (
-          <Text style={[styles.title, titleStyle, titleDisabledStyle]}>{title}</Text>
-        )}
-        {(showTrailingSeparator || index < items.length - 1) && (
-          <Text style={[styles.separator, separatorStyle]}>{separator || '>'}</Text>
-        )}
-      </View>
-    ))}
-  </View>
+export const Breadcrumbs = forgiving(
+  ({
+    items = [],
+    separator,
+    showTrailingSeparator = false,
+    style,
+    breadcrumbContainerStyle,
+    titleStyle,
+    titleClickableStyle,
+    titleDisabledStyle,
+    separatorStyle,
+  }: BreadcrumbsProps) => (
+    <View style={[styles.row, style]}>
+      {items.map(({ title, href, onPress }, index) => (
+        <View key={String(index)} style={[styles.item, breadcrumbContainerStyle]}>
+          {onPress ? (
+            <TouchableOpacityLink href={href} style={styles.title} onPress={onPress}>
+              <Text style={[titleStyle, titleClickableStyle]}>{title}</Text>
+            </TouchableOpacityLink>
+          ) : (
+            <Text style={[styles.title, titleStyle, titleDisabledStyle]}>{title}</Text>
+          )}
+          {(showTrailingSeparator || index < items.length - 1) && (
+            <Text style={[styles.separator, separatorStyle]}>{separator || '>'}</Text>
+          )}
+        </View>
+      ))}
+    </View>
+  ),
 );
 
 const styles = StyleSheet.create({

@@ -9,9 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useEdition } from './edition';
+import { forgiving } from './forgiving';
 
 interface MoreTextProps {
-  text: string;
+  text?: string;
   /** Of a longer text only this many are shown at first. */
   numberOfCharacters: number;
   /** "inward" puts the toggle into the text, which is then pressed as a whole. */
@@ -26,8 +27,8 @@ interface MoreTextProps {
 }
 
 /** A text that is cut when it is long, with a toggle to read it all. */
-export function MoreText({
-  text,
+export const MoreText = forgiving(function MoreText({
+  text = '',
   numberOfCharacters,
   format,
   textMore,
@@ -77,7 +78,7 @@ export function MoreText({
       )}
     </View>
   );
-}
+});
 
 export const MoreTextStyles = StyleSheet.create({
   container: { flexDirection: 'column', alignItems: 'flex-start' },

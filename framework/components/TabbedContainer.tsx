@@ -1,15 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { forgiving } from './forgiving';
 
 interface Tab {
   tab: ReactNode;
   /** Shown in its place while the tab is selected. */
   activeTab: ReactNode;
-  renderContent: () => ReactNode;
+  renderContent?: () => ReactNode;
 }
 
 interface TabbedContainerProps {
-  tabs: readonly Tab[];
+  tabs?: readonly Tab[];
   initialIndex?: number;
   onTabSwitch?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -18,8 +19,8 @@ interface TabbedContainerProps {
 }
 
 /** A row of tabs over the content of the selected one. */
-export function TabbedContainer({
-  tabs,
+export const TabbedContainer = forgiving(function TabbedContainer({
+  tabs = [],
   initialIndex = 0,
   onTabSwitch,
   style,
@@ -46,9 +47,9 @@ export function TabbedContainer({
           </TouchableOpacity>
         ))}
       </View>
-      {tabs[selected]?.renderContent()}
+      {tabs[selected]?.renderContent?.()}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ tabs: { flexDirection: 'row' }, tab: { flex: 1 } });

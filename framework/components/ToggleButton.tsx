@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { chosenState } from './chosen-state';
+import { forgiving } from './forgiving';
 import { palette } from './theme';
 
 /** For what stands beside the switch and belongs to it. */
@@ -42,7 +43,7 @@ interface ToggleButtonProps
 }
 
 /** A switch: its pin stands at the left end of the track when it is off, at the right end when it is on. */
-export function ToggleButton({
+export const ToggleButton = forgiving(function ToggleButton({
   ref,
   state = false,
   onPress,
@@ -119,7 +120,7 @@ export function ToggleButton({
       </TouchableWithoutFeedback>
     </View>
   );
-}
+});
 
 const TRACK_WIDTH = 50;
 const PIN_WIDTH = 32;

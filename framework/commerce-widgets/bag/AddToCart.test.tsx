@@ -1,6 +1,6 @@
 import { press } from '@platform/in-tests';
 import { render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { AddToCart } from './AddToCart';
 
 type Props = Partial<ComponentProps<typeof AddToCart>>;
@@ -80,6 +80,32 @@ test('a choice holds until there is another product, which starts anew', async (
   await screen.rerender(form(bottle));
   await press('Add to Cart');
   await waitFor(() => expect(orders).toEqual(['2 black M', '1 bottle']));
+});
+
+test('an owner that follows the choice by its variant leaves the quantity alone', async () => {
+  const { orders, props } = startShop();
+  const Owner = () => {
+    const [variantId, setVariantId] = useState<string>();
+    return (
+      <AddToCart
+        {...props}
+        product={tank}
+        defaultVariantId={variantId}
+        onChangeOption={(_id, _value, chosen) => setVariantId(chosen?.id)}
+      />
+    );
+  };
+  await render(<Owner />);
+  for (const name of ['Increase', 'M', 'rose', 'Add to Cart']) await press(name);
+  await waitFor(() => expect(orders).toEqual(['2 rose M']));
+});
+
+test('sizes that share a picture are told by their names', async () => {
+  const picture = { swatch: { uri: 'black.jpg' } };
+  const sizes = option('size', 'S', 'M');
+  const shared = { ...sizes, values: sizes.values.map((value) => ({ ...value, ...picture })) };
+  await render(<AddToCart {...startShop().props} product={{ ...tank, options: [shared] }} />);
+  expect(screen.getByText('S')).toBeOnTheScreen();
 });
 
 test('a failure that no owner hears of is reported', async () => {

@@ -1,18 +1,26 @@
 import { bagTurnsOf } from '@framework/commerce/bag-turns';
 import type { CommerceDataSource } from '@framework/commerce/data-source';
-import type { CommerceCart, CommerceProduct, CommerceVariant } from '@framework/commerce/records';
+import type {
+  CommerceCart,
+  CommerceOptionValue,
+  CommerceProduct,
+  CommerceVariant,
+} from '@framework/commerce/records';
 import { variantWith } from '@framework/commerce/selected-options';
 import { Button, type ButtonProps } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
+import { forgivingMemo } from '@framework/components/forgiving';
 import { Stepper, type StepperProps } from '@framework/components/steppers/Stepper';
+import type { SwatchItem } from '@framework/components/swatches/Swatch';
 import { Swatches } from '@framework/components/swatches/Swatches';
-import { type ComponentProps, memo, type ReactNode, useState } from 'react';
+import { useWarning } from '@framework/components/use-warning';
+import { type ComponentProps, type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { attemptChange } from './attempt-change';
 
 interface AddToCartProps {
-  product: Pick<CommerceProduct, 'id' | 'options' | 'variants'>;
-  /** Chosen at first, in place of the first variant. */
+  product?: Pick<CommerceProduct, 'id' | 'options' | 'variants'>;
+  /** Chosen at first, in place of the first variant, and whenever it changes. */
   defaultVariantId?: string;
   commerceDataSource: Pick<CommerceDataSource, 'addToCart'>;
   /** Is given every request, and owes the shopper a word about how it ends. */
@@ -33,6 +41,13 @@ interface AddToCartProps {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
+/** Where one picture stands for several values, as that of a colour does for its sizes, all are told by their names. */
+function swatchesOf(values: readonly CommerceOptionValue[]): readonly SwatchItem[] {
+  const pictures = values.flatMap(({ swatch }) => (typeof swatch === 'object' ? [swatch?.uri] : []));
+  const isClear = new Set(pictures).size === pictures.length;
+  return isClear ? values : values.map(({ swatch: _, ...value }) => value);
+}
+
 function ProductForm({
   product,
   defaultVariantId,
@@ -49,17 +64,29 @@ function ProductForm({
   actionBarStyle,
   stepperStyle,
   buttonStyle,
-}: AddToCartProps) {
+}: AddToCartProps & Required<Pick<AddToCartProps, 'product'>>) {
   const { i18n, keys } = useEdition();
   const { id, options, variants } = product;
   const texts = keys.tessel.cart;
   const [quantity, setQuantity] = useState(1);
   /** Absent until the shopper chooses something. */
   const [chosen, setChosen] = useState<CommerceVariant['optionValues']>();
-  const suggested = defaultVariantId ? variants?.find((one) => one.id === defaultVariantId) : variants?.[0];
+  const [followedId, setFollowedId] = useState(defaultVariantId);
+  const suggest = (variantId?: string) =>
+    variantId ? variants?.find((one) => one.id === variantId) : variants?.[0];
+  // One that the product doesn't have changes nothing.
+  if (defaultVariantId !== followedId && suggest(defaultVariantId)) {
+    setFollowedId(defaultVariantId);
+    setChosen(undefined);
+  }
+  const suggested = suggest(followedId);
   const variant = chosen ? variantWith(variants, chosen) : suggested;
   const optionValues = chosen ?? suggested?.optionValues ?? [];
 
+  const choices = useMemo(
+    () => options?.map((option) => ({ ...option, values: swatchesOf(option.values ?? []) })),
+    [options],
+  );
   const updateOption = (optionId: string, value: string) => {
     const others = optionValues.filter(({ name }) => name !== optionId);
     const next = [...others, { name: optionId, value }];
@@ -82,9 +109,9 @@ function ProductForm({
 
   return (
     <View style={style}>
-      {options && (
+      {choices && (
         <View style={swatchesStyle}>
-          {options.map(({ id: optionId, name, values }) => (
+          {choices.map(({ id: optionId, name, values }) => (
             <View key={optionId} role="group" aria-label={name}>
               <Swatches
                 title={name}
@@ -125,9 +152,10 @@ function ProductForm({
 }
 
 /** All that it takes to buy a product: its options, the quantity and the way into the bag. */
-export const AddToCart = memo(function AddToCart(props: AddToCartProps) {
+export const AddToCart = forgivingMemo(function AddToCart({ product, ...props }: AddToCartProps) {
+  useWarning(!product && 'AddToCart: product is required');
   // What was chosen of one product says nothing about the next.
-  return <ProductForm key={`${props.product.id} ${props.defaultVariantId}`} {...props} />;
+  return product && <ProductForm key={product.id} product={product} {...props} />;
 });
 
 const styles = StyleSheet.create({

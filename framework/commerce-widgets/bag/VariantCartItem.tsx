@@ -3,10 +3,10 @@ import { selectedOptionPairs } from '@framework/commerce/selected-options';
 import { Price } from '@framework/commerce-widgets/products/Price';
 import { Button, type ButtonProps } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
+import { forgivingMemo } from '@framework/components/forgiving';
 import { pictures } from '@framework/components/pictures';
 import { Stepper, type StepperProps } from '@framework/components/steppers/Stepper';
 import { palette, weights } from '@framework/components/theme';
-import { memo } from 'react';
 import {
   Image,
   type ImageStyle,
@@ -52,7 +52,7 @@ function boughtVariant({ productId, variants = [] }: CommerceCartItem, isOrderab
 }
 
 /** A line of the bag that tells which variant of the product it is. */
-export const VariantCartItem = memo(function VariantCartItem({
+export const VariantCartItem = forgivingMemo(function VariantCartItem({
   onQtyChange,
   onMoveToWishlist,
   onImagePress,

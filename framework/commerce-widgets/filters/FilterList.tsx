@@ -2,7 +2,8 @@ import type { CommerceRefinementValue } from '@framework/commerce/records';
 import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { Accordion } from '@framework/components/Accordion';
 import { useEdition } from '@framework/components/edition';
-import { type ComponentProps, Fragment, memo, type ReactNode } from 'react';
+import { forgivingMemo } from '@framework/components/forgiving';
+import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import {
   ScrollView,
   type StyleProp,
@@ -21,8 +22,8 @@ export interface FilterListProps {
   selectedItems?: FilterSelection;
   /** Filters that keep one value at most; that of the category where nothing is told. */
   singleFilterIds?: readonly string[];
-  onApply: (selection: FilterSelection) => void;
-  onReset: () => void;
+  onApply?: (selection: FilterSelection) => void;
+  onReset?: () => void;
   /** Draws a filter's header; where it gives nothing, the list does. */
   renderFilterTitle?: (filter: FilterItem, chosenValues: string[]) => ReactNode;
   renderFilterItemValue?: (
@@ -46,7 +47,7 @@ export interface FilterListProps {
 }
 
 /** The filters of a listing on one screen, each a section that opens. */
-export const FilterList = memo(function FilterList({
+export const FilterList = forgivingMemo(function FilterList({
   items = [],
   selectedItems,
   singleFilterIds,

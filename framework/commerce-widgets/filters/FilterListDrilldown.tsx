@@ -2,9 +2,10 @@ import type { CommerceRefinementValue } from '@framework/commerce/records';
 import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { useEdition } from '@framework/components/edition';
 import { elementRef } from '@framework/components/element-ref';
+import { forgivingMemo } from '@framework/components/forgiving';
 import { pictures } from '@framework/components/pictures';
 import { useDialogTitle } from '@platform/dialog-title';
-import { Fragment, memo, type ReactNode, useEffect, useRef } from 'react';
+import { Fragment, type ReactNode, useEffect, useRef } from 'react';
 import {
   FlatList,
   Image,
@@ -94,7 +95,7 @@ const byButton = { isButtonPress: true };
 const takeFocus = elementRef((element) => element.focus());
 
 /** The filters of a listing on two levels: the filters with what is chosen in each, then the values of one. */
-export const FilterListDrilldown = memo(function FilterListDrilldown({
+export const FilterListDrilldown = forgivingMemo(function FilterListDrilldown({
   items = [],
   selectedItems,
   singleFilterIds,
@@ -255,7 +256,7 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
         {secondLevelShowClose && <View style={styles.overHeader}>{closeButton}</View>}
       </View>
       <FlatList
-        data={filter.values}
+        data={filter.values ?? []}
         extraData={selection}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => (
@@ -316,7 +317,7 @@ export const FilterListDrilldown = memo(function FilterListDrilldown({
           : renderOwnSecondLevel(openFilter))}
     </View>
   );
-});
+}, 'closeIcon');
 
 const styles = StyleSheet.create({
   level: { flex: 1 },

@@ -1,5 +1,6 @@
 import { Button } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
+import { forgiving } from '@framework/components/forgiving';
 import { keyOf } from '@framework/components/scrolling/key-of';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -11,10 +12,10 @@ export interface SelectableListItem {
 }
 
 export interface SelectableListProps<Item extends SelectableListItem> {
-  items: readonly Item[];
+  items?: readonly Item[];
   /** The choice in force. */
   selectedId?: string;
-  onChange: (item: Item) => void;
+  onChange?: (item: Item) => void;
   /** Marks the rows with rings and dots instead of ticks. */
   radioButton?: boolean;
   /** Settings of every row, over the list's own. */
@@ -29,9 +30,11 @@ export interface SelectableListProps<Item extends SelectableListItem> {
   style?: StyleProp<ViewStyle>;
 }
 
+const noItems: readonly never[] = [];
+
 /** Rows of which one is chosen, such as the ways to sort a listing. */
-export function SelectableList<Item extends SelectableListItem>({
-  items,
+export const SelectableList = forgiving(function SelectableList<Item extends SelectableListItem>({
+  items = noItems,
   selectedId,
   onChange,
   radioButton,
@@ -55,7 +58,7 @@ export function SelectableList<Item extends SelectableListItem>({
   const marksFirst = markBeforeApply && Boolean(applyButton);
   const current = marksFirst ? marked : chosen;
   const apply = () => {
-    if (current) onChange(current);
+    if (current) onChange?.(current);
   };
   return (
     <View style={[styles.container, style]}>
@@ -65,7 +68,7 @@ export function SelectableList<Item extends SelectableListItem>({
           title={item.title}
           selected={item.id === current?.id}
           radioButton={radioButton}
-          onPress={() => (marksFirst ? setMarked(item) : onChange(item))}
+          onPress={() => (marksFirst ? setMarked(item) : onChange?.(item))}
           {...selectableRow}
         />
       ))}
@@ -80,7 +83,7 @@ export function SelectableList<Item extends SelectableListItem>({
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   container: { flex: 1, flexBasis: 'auto' },

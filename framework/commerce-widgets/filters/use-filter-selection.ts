@@ -2,7 +2,9 @@ import type { CommerceRefinement, CommerceSelectedRefinements } from '@framework
 import { useState } from 'react';
 
 /** A filter as a listing has it, though its values may be missing. */
-export type FilterItem = Omit<CommerceRefinement, 'values'> & Partial<Pick<CommerceRefinement, 'values'>>;
+export type FilterItem = Omit<CommerceRefinement, 'values'> & {
+  values?: CommerceRefinement['values'] | null;
+};
 
 export type FilterSelection = CommerceSelectedRefinements;
 
@@ -19,8 +21,8 @@ export interface FilterSelectionOptions {
   singleFilterIds?: readonly string[];
   /** Hands on the pending selection at every choice, or at those of the filters with these ids. */
   applyOnSelect?: boolean | readonly string[];
-  onApply: (selection: FilterSelection, info?: ApplyInfo) => void;
-  onReset: (info?: ApplyInfo) => void;
+  onApply?: (selection: FilterSelection, info?: ApplyInfo) => void;
+  onReset?: (info?: ApplyInfo) => void;
 }
 
 const nothing: FilterSelection = {};
@@ -57,7 +59,8 @@ export function useFilterSelection({
           : [...values, value];
     const next = { ...selection, [filterId]: toggled };
     setSelection(next);
-    if (typeof applyOnSelect === 'boolean' ? applyOnSelect : applyOnSelect.includes(filterId)) onApply(next);
+    if (typeof applyOnSelect === 'boolean' ? applyOnSelect : applyOnSelect.includes(filterId))
+      onApply?.(next);
   };
 
   return {
@@ -66,16 +69,18 @@ export function useFilterSelection({
     toggle,
     reset: (...info: [ApplyInfo?]) => {
       setSelection({});
-      onReset(...info);
+      onReset?.(...info);
     },
-    apply: (...info: [ApplyInfo?]) => onApply(selection, ...info),
+    apply: (...info: [ApplyInfo?]) => onApply?.(selection, ...info),
     /** The filter whose values are on show. */
     openFilter,
     open: (filterId: string) => setOpenId(filterId),
     back: () => setOpenId(undefined),
     isChosen: (filterId: string, value: string) => selection[filterId]?.includes(value) ?? false,
     /** Of a filter's chosen values those that it still has, in its own order. One without a name reads as it is. */
-    chosenTitles: ({ id, values = [] }: FilterItem) =>
-      values.filter(({ value }) => selection[id]?.includes(value)).map(({ title, value }) => title || value),
+    chosenTitles: ({ id, values }: FilterItem) =>
+      (values ?? [])
+        .filter(({ value }) => selection[id]?.includes(value))
+        .map(({ title, value }) => title || value),
   };
 }

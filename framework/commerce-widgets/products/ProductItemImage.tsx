@@ -1,3 +1,4 @@
+import { forgiving } from '@framework/components/forgiving';
 import { usePictureSize } from '@framework/components/use-picture-size';
 import type { ReactNode } from 'react';
 import {
@@ -25,7 +26,7 @@ export interface ProductItemImageProps {
 const remote = (source: ImageSourcePropType | undefined): ImageURISource =>
   typeof source === 'object' && 'uri' in source ? source : {};
 
-export function ProductItemImage({
+export const ProductItemImage = forgiving(function ProductItemImage({
   images,
   image,
   imageStyle,
@@ -47,7 +48,7 @@ export function ProductItemImage({
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center' },

@@ -1,3 +1,4 @@
+import { forgiving } from '@framework/components/forgiving';
 import { keyOf } from '@framework/components/scrolling/key-of';
 import { types, weights } from '@framework/components/theme';
 import type { ReactNode } from 'react';
@@ -14,7 +15,7 @@ export interface ProductItemPromosProps {
   renderPromos?: () => ReactNode;
 }
 
-export function ProductItemPromos({
+export const ProductItemPromos = forgiving(function ProductItemPromos({
   promos = [],
   promotions = promos,
   promoStyle,
@@ -32,6 +33,6 @@ export function ProductItemPromos({
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ container: { marginBottom: 10 }, promo: { fontStyle: 'italic' } });

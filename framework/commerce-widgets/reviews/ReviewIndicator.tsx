@@ -1,5 +1,6 @@
 import { useEdition } from '@framework/components/edition';
-import { Fragment, memo, type ReactNode } from 'react';
+import { forgivingMemo } from '@framework/components/forgiving';
+import { Fragment, type ReactNode } from 'react';
 import { type ColorValue, StyleSheet, Text, View, type ViewProps, type ViewStyle } from 'react-native';
 
 type AccessibilityProps = Pick<
@@ -37,7 +38,7 @@ export function countStars(value: number | undefined, base: number) {
 }
 
 /** A rating as a row of stars. */
-export const ReviewIndicator = memo(function ReviewIndicator({
+export const ReviewIndicator = forgivingMemo(function ReviewIndicator({
   value,
   base = 5,
   itemSize,

@@ -1,6 +1,7 @@
 import type { Review } from '@framework/commerce/records';
 import { Button } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
+import { forgiving } from '@framework/components/forgiving';
 import { MoreText } from '@framework/components/MoreText';
 import type { ComponentProps, ReactNode } from 'react';
 import {
@@ -70,7 +71,7 @@ const author = ({ user, created }: ReviewItemProps) =>
     .join('');
 
 /** What one shopper says about a product. */
-export function ReviewItem(props: ReviewItemProps) {
+export const ReviewItem = forgiving(function ReviewItem(props: ReviewItemProps) {
   const { i18n, keys } = useEdition();
   const texts = keys.tessel.reviews;
   const {
@@ -168,7 +169,7 @@ export function ReviewItem(props: ReviewItemProps) {
       )}
     </View>
   );
-}
+});
 
 export const ReviewItemStyles = StyleSheet.create({
   container: { flexDirection: 'column', padding: 10 },

@@ -1,4 +1,5 @@
 import type { Review } from '@framework/commerce/records';
+import { forgiving } from '@framework/components/forgiving';
 import { keyOf } from '@framework/components/scrolling/key-of';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ReviewItem, type ReviewItemProps } from './ReviewItem';
@@ -15,24 +16,26 @@ interface ReviewsListProps
     | 'reviewIndicatorProps'
     | 'verifiedImage'
   > {
-  reviews: readonly Review[];
+  reviews?: readonly Review[];
   reviewStyle?: Pick<ReviewItemProps, StyleName>;
   /** Settings of every review, over all others. */
   reviewItemProps?: ReviewItemProps;
 }
 
-export const ReviewsList = ({ reviews, reviewStyle, reviewItemProps, ...itemProps }: ReviewsListProps) => (
-  <ScrollView style={styles.list}>
-    {reviews.map((review, index) => (
-      <ReviewItem
-        key={keyOf(review, index)}
-        {...review}
-        {...reviewStyle}
-        {...itemProps}
-        {...reviewItemProps}
-      />
-    ))}
-  </ScrollView>
+export const ReviewsList = forgiving(
+  ({ reviews = [], reviewStyle, reviewItemProps, ...itemProps }: ReviewsListProps) => (
+    <ScrollView style={styles.list}>
+      {reviews.map((review, index) => (
+        <ReviewItem
+          key={keyOf(review, index)}
+          {...review}
+          {...reviewStyle}
+          {...itemProps}
+          {...reviewItemProps}
+        />
+      ))}
+    </ScrollView>
+  ),
 );
 
 const styles = StyleSheet.create({ list: { flexBasis: 'auto' } });

@@ -1,12 +1,13 @@
 import { useEdition } from '@framework/components/edition';
+import { forgiving } from '@framework/components/forgiving';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ReviewIndicator, type ReviewIndicatorProps } from './ReviewIndicator';
 
 interface ReviewsSummaryProps {
   /** The average rating. */
-  value: number;
+  value?: number;
   /** Of reviews. */
-  count: number;
+  count?: number;
   /** The best rating, as the text tells it. The stars take theirs from `reviewIndicatorProps`. */
   base?: number;
   /** Percentage of the reviewers who recommend the product. */
@@ -27,9 +28,9 @@ interface ReviewsSummaryProps {
 }
 
 /** What all reviewers of a product say together. */
-export function ReviewsSummary({
-  value,
-  count,
+export const ReviewsSummary = forgiving(function ReviewsSummary({
+  value = 0,
+  count = 0,
   base = 5,
   recommend,
   reviewIndicatorProps,
@@ -72,7 +73,7 @@ export function ReviewsSummary({
       )}
     </View>
   );
-}
+});
 
 export const ReviewsSummaryStyles = StyleSheet.create({
   container: { flexDirection: 'column', padding: 10 },

@@ -1,5 +1,6 @@
 import { useEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
+import { useWarning } from '@framework/components/use-warning';
 import {
   type ComponentRef,
   memo,
@@ -123,10 +124,7 @@ export const SearchBar = memo(function SearchBar(props: SearchBarProps) {
   const isCancelOpen = props.cancelButtonAlwaysVisible || isFocused || isCancelFocused;
   const cancelWidth = useSlidingWidth(isCancelOpen, props.cancelButtonWidth || 75);
 
-  const isLocatorMissing = showLocator && !locateIcon;
-  useEffect(() => {
-    if (isLocatorMissing) console.warn('locateIcon is required to show locator');
-  }, [isLocatorMissing]);
+  useWarning(showLocator && !locateIcon && 'locateIcon is required to show locator');
 
   const change = (typed: string) => {
     setText(typed);

@@ -1,6 +1,7 @@
 import type { CommerceAddress } from '@framework/commerce/records';
 import { Button } from '@framework/components/buttons/Button';
-import { useEffect } from 'react';
+import { forgiving } from '@framework/components/forgiving';
+import { useWarning } from '@framework/components/use-warning';
 import {
   Image,
   type ImageSourcePropType,
@@ -19,11 +20,11 @@ interface LocationItemProps {
   /** "1" to "11". */
   format?: string;
   locationName?: string;
-  address: Pick<CommerceAddress, 'address1' | 'city'>;
+  address?: Pick<CommerceAddress, 'address1' | 'city'>;
   distance?: Distance;
   /** "full" writes the unit out. */
   distanceFormat?: string;
-  hours: readonly OpeningHours[];
+  hours?: readonly OpeningHours[];
   /** "1" to "3". */
   hourFormat?: string;
   phone?: string;
@@ -59,16 +60,13 @@ function missingForButton({ hasButton }: Format, props: LocationItemProps): stri
 }
 
 /** A store as a row of a list, in one of eleven formats. */
-export function LocationItem(props: LocationItemProps) {
-  const { locationName = '', distance, phone, storeImage, textStyle } = props;
+export const LocationItem = forgiving(function LocationItem(props: LocationItemProps) {
+  const { locationName = '', address, hours = [], distance, phone, storeImage, textStyle } = props;
   const format = locationFormat(props.format);
   const distanceText = distance && formatDistance(distance, props.distanceFormat);
   const rowProblem = missingForRow(format, props);
   const buttonProblem = missingForButton(format, props);
-  const problem = rowProblem ?? buttonProblem;
-  useEffect(() => {
-    if (problem) console.warn(problem);
-  }, [problem]);
+  useWarning(rowProblem ?? buttonProblem);
   if (rowProblem) return <View style={[LocationItemStyles.container, props.style]} />;
 
   const drawIcon = (name: LocationIconName) =>
@@ -102,11 +100,11 @@ export function LocationItem(props: LocationItemProps) {
         <View style={LocationItemStyles.leftSection}>
           <View accessible style={LocationItemStyles.storeDetailContainer}>
             <Text style={[LocationItemStyles.locationName, props.titleStyle]}>{locationName}</Text>
-            <Text style={textStyle}>{formatAddress(props.address)}</Text>
+            <Text style={textStyle}>{address && formatAddress(address)}</Text>
             {format.tellsDistance && distanceText && (
-              <Text style={textStyle}>{`${distanceText} | ${props.address.city}`}</Text>
+              <Text style={textStyle}>{[distanceText, address?.city].filter(Boolean).join(' | ')}</Text>
             )}
-            <Text style={textStyle}>{formatHours(props.hours, new Date(), props.hourFormat)}</Text>
+            <Text style={textStyle}>{formatHours(hours, new Date(), props.hourFormat)}</Text>
           </View>
           {format.link === 'phone' && phone && (
             <Button
@@ -138,7 +136,7 @@ export function LocationItem(props: LocationItemProps) {
       )}
     </View>
   );
-}
+});
 
 interface LocationIconProps {
   label: string;

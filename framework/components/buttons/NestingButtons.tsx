@@ -1,7 +1,8 @@
 import { useEdition } from '@framework/components/edition';
+import { forgivingMemo } from '@framework/components/forgiving';
 import { ModalHalfScreen, type ModalHalfScreenProps } from '@framework/components/layers/ModalHalfScreen';
 import { pictures } from '@framework/components/pictures';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import {
   Image,
   ScrollView,
@@ -16,7 +17,7 @@ import {
 import { Button, type ButtonProps } from './Button';
 
 interface NestingButtonsProps {
-  buttonsProps: readonly ButtonProps[];
+  buttonsProps?: readonly ButtonProps[];
   /** More buttons than this are put behind a single one. */
   maxCount?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -29,8 +30,8 @@ interface NestingButtonsProps {
 }
 
 /** A row of buttons, or one that opens a sheet with them all. */
-export const NestingButtons = memo(function NestingButtons({
-  buttonsProps,
+export const NestingButtons = forgivingMemo(function NestingButtons({
+  buttonsProps = [],
   maxCount = 3,
   containerStyle,
   showMoreTitle,

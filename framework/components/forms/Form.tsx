@@ -1,3 +1,4 @@
+import { forgiving } from '@framework/components/forgiving';
 import equal from 'fast-deep-equal';
 import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -14,7 +15,7 @@ export enum FormLabelPosition {
 }
 
 export interface FormProps {
-  fieldsTypes: FieldTypes;
+  fieldsTypes?: FieldTypes;
   fieldsOptions?: FieldsOptions;
   fieldsStyleConfig?: FieldsStyleConfig;
   labelPosition?: FormLabelPosition;
@@ -25,13 +26,13 @@ export interface FormProps {
   style?: StyleProp<ViewStyle>;
   /** Of the view around the fields. */
   fieldsStyle?: StyleProp<ViewStyle>;
-  /** Draws what submits the form. */
-  children: (submit: () => void) => ReactNode;
+  /** Below the fields. A function draws what submits the form. */
+  children?: ReactNode | ((submit: () => void) => ReactNode);
 }
 
 /** Fields one below the other, which the return key leads through. */
-export function Form({
-  fieldsTypes,
+export const Form = forgiving(function Form({
+  fieldsTypes = {},
   fieldsOptions = {},
   fieldsStyleConfig,
   labelPosition = FormLabelPosition.Above,
@@ -94,7 +95,7 @@ export function Form({
           );
         })}
       </View>
-      {children(submit)}
+      {typeof children === 'function' ? children(submit) : children}
     </View>
   );
-}
+});

@@ -17,10 +17,10 @@ export const literal: FieldOptions = { autoCapitalize: 'none', autoCorrect: fals
 export type FieldsOptions = Readonly<Record<string, FieldOptions | undefined>>;
 
 /** Lays the given options of a field over its others, instead of in their place. */
-export const mergeOptions = (defaults: FieldsOptions, given: FieldsOptions = {}): FieldsOptions => ({
+export const mergeOptions = (defaults: FieldsOptions, given?: FieldsOptions | null): FieldsOptions => ({
   ...defaults,
   ...Object.fromEntries(
-    Object.entries(given).map(([name, options]) => [name, mergeProps(defaults[name], options ?? {})]),
+    Object.entries(given ?? {}).map(([name, options]) => [name, mergeProps(defaults[name], options ?? {})]),
   ),
 });
 

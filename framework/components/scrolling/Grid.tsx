@@ -1,3 +1,5 @@
+import { forgiving } from '@framework/components/forgiving';
+import { useWarning } from '@framework/components/use-warning';
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type GridCell, gridRows } from './grid-rows';
@@ -10,7 +12,7 @@ type ListProps<Item> = Omit<
 
 export interface GridProps<Item> extends ListProps<Item> {
   data?: readonly Item[];
-  renderItem: (cell: { item: Item; index: number }) => ReactNode;
+  renderItem?: (cell: { item: Item; index: number }) => ReactNode;
   keyExtractor?: (item: Item, index: number) => string;
   columns?: number;
   /** How many columns an item takes, by its index; one where nothing is told. */
@@ -27,7 +29,7 @@ export interface GridProps<Item> extends ListProps<Item> {
 }
 
 /** A scrolling list of rows with equal columns. */
-export function Grid<Item>({
+export const Grid = forgiving(function Grid<Item>({
   data = [],
   renderItem,
   keyExtractor = keyOf,
@@ -43,6 +45,7 @@ export function Grid<Item>({
   listViewProps,
   ...props
 }: GridProps<Item>) {
+  useWarning(!renderItem && 'Grid: renderItem is required');
   const rows = gridRows(data, { columns, widths: columnWidthTable, inserted: insertEveryValues });
   return (
     <FlatList
@@ -53,7 +56,7 @@ export function Grid<Item>({
           <View style={styles.row}>
             {row.map(({ item, index, width }) => (
               <View key={keyExtractor(item, index)} style={{ flex: width }}>
-                {renderItem({ item, index })}
+                {renderItem?.({ item, index })}
               </View>
             ))}
             {free > 0 && !autoFit && <View style={{ flex: free }} />}
@@ -68,6 +71,6 @@ export function Grid<Item>({
       {...listViewProps}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

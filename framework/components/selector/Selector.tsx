@@ -1,12 +1,13 @@
 import { useEdition } from '@framework/components/edition';
+import { forgivingMemo } from '@framework/components/forgiving';
 import { Modal } from '@framework/components/layers/Modal';
-import { memo, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { type SelectorItem, SelectorList, type SelectorRowStyles } from './SelectorList';
 import { SelectorStyles } from './SelectorStyles';
 
 interface SelectorProps extends SelectorRowStyles {
-  items: readonly SelectorItem[];
+  items?: readonly SelectorItem[];
   /** The field shows this one, whatever is picked. */
   selectedValue?: string;
   onValueChange?: (value: string) => void;
@@ -26,8 +27,8 @@ interface SelectorProps extends SelectorRowStyles {
 }
 
 /** A field that opens a list to pick from. */
-export const Selector = memo(function Selector({
-  items,
+export const Selector = forgivingMemo(function Selector({
+  items = [],
   selectedValue,
   onValueChange,
   placeholder,

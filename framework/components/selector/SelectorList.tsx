@@ -1,4 +1,5 @@
 import { chosenState } from '@framework/components/chosen-state';
+import { forgiving } from '@framework/components/forgiving';
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import {
   ScrollView,
@@ -28,15 +29,15 @@ export interface SelectorRowStyles {
 }
 
 interface SelectorListProps extends SelectorRowStyles {
-  items: readonly SelectorItem[];
+  items?: readonly SelectorItem[];
   selectedValue?: string;
   /** Gives what a press on the row of a value does. */
-  onSelectChange: (value: string) => () => void;
+  onSelectChange?: (value: string) => () => void;
 }
 
 /** Rows of which one is chosen. At first it moves to that one. */
-export function SelectorList({
-  items,
+export const SelectorList = forgiving(function SelectorList({
+  items = [],
   selectedValue,
   onSelectChange,
   itemHeight = 50,
@@ -73,7 +74,7 @@ export function SelectorList({
               selected && [SelectorStyles.selectedItem, selectedItemStyle],
               disabled && [SelectorStyles.disabledItem, disabledItemStyle],
             ]}
-            onPress={onSelectChange(value)}
+            onPress={onSelectChange?.(value)}
           >
             <Text
               numberOfLines={1}
@@ -90,4 +91,4 @@ export function SelectorList({
       })}
     </ScrollView>
   );
-}
+});

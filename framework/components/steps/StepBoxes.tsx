@@ -20,7 +20,13 @@ export interface StepBoxesProps extends StepsProps {
 }
 
 /** Boxes side by side, of which the completed ones lead back. */
-export const StepBoxes = ({ stepTitles, currentStep, onStepPressed, style, ...look }: StepBoxesProps) => (
+export const StepBoxes = ({
+  stepTitles = [],
+  currentStep = 0,
+  onStepPressed,
+  style,
+  ...look
+}: StepBoxesProps) => (
   <View style={[styles.row, style]}>
     {stepTitles.map((stepTitle, index) => {
       const title = typeof stepTitle === 'string' ? stepTitle : `${stepTitle.id}. ${stepTitle.name}`;

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { forgivingMemo } from '@framework/components/forgiving';
 import { StepBoxes, type StepBoxesProps } from './StepBoxes';
 import { StepLine, type StepLineProps } from './StepLine';
 
@@ -8,6 +8,6 @@ interface StepIndicatorProps extends StepBoxesProps, StepLineProps {
 }
 
 /** How far one has come on a way of several steps. */
-export const StepIndicator = memo(function StepIndicator({ line = false, ...props }: StepIndicatorProps) {
-  return line ? <StepLine {...props} /> : <StepBoxes {...props} />;
-});
+export const StepIndicator = forgivingMemo(({ line = false, ...props }: StepIndicatorProps) =>
+  line ? <StepLine {...props} /> : <StepBoxes {...props} />,
+);

@@ -16,7 +16,7 @@ export interface StepLineProps extends StepsProps {
 }
 
 /** Markers that a line joins, with the names below them. */
-export function StepLine({ stepTitles, currentStep, style, ...look }: StepLineProps) {
+export function StepLine({ stepTitles = [], currentStep = 0, style, ...look }: StepLineProps) {
   const { i18n, keys } = useEdition();
   const last = stepTitles.length - 1;
 

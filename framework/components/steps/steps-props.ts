@@ -5,9 +5,9 @@ export type StepTitle = string | { id: string | number; name: string };
 
 /** What both looks of the indicator are told. */
 export interface StepsProps {
-  stepTitles: readonly StepTitle[];
+  stepTitles?: readonly StepTitle[];
   /** An index. Those before it are completed. */
-  currentStep: number;
+  currentStep?: number;
   style?: StyleProp<ViewStyle>;
   completedStyle?: StyleProp<ViewStyle>;
   currentStyle?: StyleProp<ViewStyle>;

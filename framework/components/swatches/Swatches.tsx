@@ -1,4 +1,5 @@
 import { elementRef } from '@framework/components/element-ref';
+import { forgiving } from '@framework/components/forgiving';
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   type StyleProp,
@@ -12,7 +13,7 @@ import {
 import { Swatch, SwatchesStyles, type SwatchItem, type SwatchLook, type SwatchProps } from './Swatch';
 
 interface SwatchesProps extends SwatchLook {
-  items: readonly SwatchItem[];
+  items?: readonly SwatchItem[];
   /** Value of the item that is chosen at first, and again when it or the items change. */
   defaultValue?: string;
   onChangeSwatch?: (value: string) => void;
@@ -42,6 +43,7 @@ interface SwatchesProps extends SwatchLook {
   showingLessStyle?: StyleProp<ViewStyle>;
 }
 
+const noItems: readonly SwatchItem[] = [];
 const nothing = { index: -1, value: '', name: '' };
 
 function findChoice(items: readonly SwatchItem[], wanted?: string): typeof nothing | undefined {
@@ -60,8 +62,8 @@ function tell(listener: () => void) {
 }
 
 /** Choices side by side, of which one can be chosen. */
-export function Swatches({
-  items,
+export const Swatches = forgiving(function Swatches({
+  items = noItems,
   defaultValue,
   onChangeSwatch,
   onColorPress,
@@ -160,6 +162,6 @@ export function Swatches({
       {separateMoreButton && toggle}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ sign: { paddingVertical: 5, paddingHorizontal: 10 } });

@@ -5,6 +5,7 @@ import {
 } from '@framework/components/carousel/MultiCarousel';
 import { PageIndicator } from '@framework/components/carousel/PageIndicator';
 import { useEdition } from '@framework/components/edition';
+import { forgiving } from '@framework/components/forgiving';
 import { Modal } from '@framework/components/layers/Modal';
 import { pictures } from '@framework/components/pictures';
 import { useAppWindow } from '@platform/app-window';
@@ -69,7 +70,7 @@ interface ZoomCarouselProps
 }
 
 /** Pictures page by page, each of which can be shown as wide as the window, and larger. */
-export function ZoomCarousel({
+export const ZoomCarousel = forgiving(function ZoomCarousel({
   images = [],
   peekSize = 0,
   gapSize,
@@ -220,7 +221,7 @@ export function ZoomCarousel({
       </Modal>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
