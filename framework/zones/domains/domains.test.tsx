@@ -233,12 +233,14 @@ test('reviews, texts and categories come as soon as they are shown', async () =>
       { contentEntryId: 'delivery-note' },
       text('success', '{{ selectedContent.value.id }}'),
     ],
+    ['ContentModelZoneV2', {}, text('success', 'The text of another: {{ selectedContent.value.id }}')],
     button('SubmitReviewTrigger', 'Send without stars', review),
     button('SubmitReviewTrigger', 'Send', { ...review, rating: 4 }),
   ]);
   await see('2 reviews');
   await see(/^Clothing, with \d/);
   await see('delivery-note');
+  expect(screen.queryByText(/^The text of another/)).toBeNull();
   const answer = () => {
     const [service] = Object.values(store.state.integrations.domains.review.instances.entities);
     return service?.submitReviewData.status;
