@@ -56,7 +56,7 @@ const places = StyleSheet.create({
   topRight: { top: 0, right: 0 },
   bottomLeft: { bottom: 0, left: 0 },
   bottomRight: { bottom: 0, right: 0 },
-  center: { top: 8, left: (BOX - BADGE) / 2 },
+  center: { top: 8 },
 });
 
 const styles = StyleSheet.create({
@@ -64,8 +64,9 @@ const styles = StyleSheet.create({
   icon: { width: 25, height: 25 },
   badge: {
     position: 'absolute',
-    width: BADGE,
+    minWidth: BADGE,
     height: BADGE,
+    paddingHorizontal: 1,
     borderRadius: BADGE / 2,
     overflow: 'hidden',
     backgroundColor: 'red',

@@ -1,5 +1,6 @@
 import { useEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
+import { toldSize } from '@framework/components/told-size';
 import { useWarning } from '@framework/components/use-warning';
 import {
   type ComponentRef,
@@ -232,7 +233,7 @@ export const SearchBar = memo(function SearchBar(props: SearchBarProps) {
                 SearchBarStyles.input,
                 styles.input,
                 hasClearButton && styles.besideClear,
-                props.inputTextStyle,
+                toldSize(props.inputTextStyle),
               ]}
               {...props.inputProps}
             />
