@@ -118,6 +118,13 @@ const config: ExpoConfig = {
         },
       },
     ],
+    [
+      'react-native-radar',
+      {
+        iosNSLocationWhenInUseUsageDescription: usage.location,
+        iosNSLocationAlwaysAndWhenInUseUsageDescription: usage.location,
+      },
+    ],
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAP_API_KEY }],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     [

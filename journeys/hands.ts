@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { type LoggedRequest, requests } from '../sandbox/request-log.ts';
 
 /** How often in a row a page has nothing to do before it counts as at rest. */
-export const CALM = 5;
+const CALM = 3;
 
 const PATIENCE = 20_000;
 
@@ -24,7 +24,7 @@ export const field = (within: Part, name: string, description?: string) =>
  * Waits until a page has time, however busy the machine is, and nothing fades in or out any more. Its own timers may
  * have been stopped by a test.
  */
-export const idle = (page: Page) =>
+const idle = (page: Page) =>
   page.waitForFunction(() =>
     scheduler.postTask(
       () =>

@@ -30,6 +30,7 @@ export function WebView({
   loading,
   failure,
   onAddress,
+  onHiddenAddress,
   onLoadStart,
   onLoadEnd,
   onFailure,
@@ -56,9 +57,10 @@ export function WebView({
     },
   }));
 
+  const isOwnPage = new URL(url, window.location.href).origin === window.location.origin;
   /** The browser's own page for one that hasn't come can't be looked into, as if it were another host's. */
   const hasFailed = (view?: Window | null) => {
-    if (!view) return isLoading && new URL(url, window.location.href).origin === window.location.origin;
+    if (!view) return isLoading && isOwnPage;
     const [answer] = view.performance.getEntriesByType('navigation');
     return answer !== undefined && 'responseStatus' in answer && Number(answer.responseStatus) >= 500;
   };
@@ -79,7 +81,7 @@ export function WebView({
         onAddress?.(event.destination.url);
         leaving.current = undefined;
       });
-    }
+    } else if (isOwnPage) onHiddenAddress?.();
     onLoadEnd?.(view?.location.href ?? '');
     if (hasFailed(view)) onFailure?.();
   };

@@ -18,6 +18,7 @@ const needed: Record<string, string[]> = {
     "apply plugin: 'com.google.gms.google-services'",
     "url 'https://repo.leanplum.com/'",
     "implementation 'com.leanplum:leanplum-core:",
+    'com.google.android.gms:play-services-location:',
   ],
   'android/app/src/main/AndroidManifest.xml': [
     'android.permission.ACCESS_FINE_LOCATION"',

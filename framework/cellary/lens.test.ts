@@ -25,6 +25,11 @@ test('a change copies the way to the part and keeps everything else', () => {
   expect(changed.products.entities.hat?.tags).toBe(shop.products.entities.hat?.tags);
 });
 
+test('a list with another member is still a list', () => {
+  const second = createLens<{ sizes: string[] }>().fromPath('sizes', 1);
+  expect(second.set('L')({ sizes: ['S', 'M'] })).toEqual({ sizes: ['S', 'L'] });
+});
+
 test.each([
   ['setting the same value', amountOf('hat').set(5)],
   ['setting a part of something absent', amountOf('shoe').set(5)],

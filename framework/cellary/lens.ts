@@ -61,9 +61,13 @@ interface Branch {
   readonly [key: PropertyKey]: Branch | undefined;
 }
 
+/** Lists stay lists. */
+const copy = (branch: Branch): Branch => (Array.isArray(branch) ? Object.assign([], branch) : { ...branch });
+
 const childLens = (key: PropertyKey): Lens<Branch, Branch> => ({
   get: (branch) => branch?.[key],
-  set: (child) => (branch) => (branch[key] === child ? branch : { ...branch, [key]: child }),
+  set: (child) => (branch) =>
+    branch[key] === child ? branch : Object.assign(copy(branch), { [key]: child }),
 });
 
 /** Only the types of the keys tell what they lead to. */

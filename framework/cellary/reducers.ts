@@ -23,6 +23,16 @@ export function on<Accepted extends Action, State>(
   return Object.assign(reducer, { accepts });
 }
 
+/** A reducer may come from a script. A broken one leaves the state as it is and keeps no other from the action. */
+function follow<State>(reducer: ActionReducer<State>, action: Action, state: State): State {
+  try {
+    return reducer(action)(state);
+  } catch (error) {
+    console.error(`The state could not follow ${action.actionKey}`, error);
+    return state;
+  }
+}
+
 /** Lets each reducer change what the one before it has left. */
 export function combineActionReducers<State>(
   ...reducers: readonly ActionReducer<State>[]
@@ -30,7 +40,7 @@ export function combineActionReducers<State>(
   const combined =
     (action: Action): Updater<State> =>
     (state) =>
-      reducers.reduce((current, reducer) => reducer(action)(current), state);
+      reducers.reduce((current, reducer) => follow(reducer, action, current), state);
   return Object.assign(combined, {
     accepts: (action: Action) => reducers.some((reducer) => reducer.accepts?.(action)),
   });

@@ -76,12 +76,13 @@ test('a reducer that fails is reported, and all else goes on', () => {
       throw new Error('broken');
     }),
   );
+  store.registerReducer(doubleReducer);
   store.registerHandler(matches(add), ({ payload }) => {
     if (payload > 1) return;
     store.dispatch(double.create());
     store.dispatch(add.create(10));
   });
   store.dispatch(add.create(1));
-  expect(store.state).toBe(11);
+  expect(store.state).toBe(12);
   expect(report.mock.calls).toEqual([[expect.stringContaining('double'), new Error('broken')]]);
 });

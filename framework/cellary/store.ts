@@ -87,20 +87,10 @@ export class Store<State> {
 
   /** Tells whether the action was meant for this store, be the state changed or not. */
   private reduce(action: Action): boolean {
-    const state = this.nextState(action);
+    const state = this.reducer(action)(this.state);
     const hasChanged = state !== this.state;
     if (hasChanged) this.states.next(state);
     return hasChanged || this.reducer.accepts?.(action) === true;
-  }
-
-  /** Reducers may come from a script. A broken one must keep nobody else from an action, nor from those behind it. */
-  private nextState(action: Action): State {
-    try {
-      return this.reducer(action)(this.state);
-    } catch (error) {
-      console.error(`The state could not follow ${action.actionKey}`, error);
-      return this.state;
-    }
   }
 }
 

@@ -60,6 +60,7 @@ export function cmsNavigationEntries(
   level: CmsNavigationLevel,
   { [level]: key }: CmsInstanceKeys = defaultInstanceKeys,
 ): CmsCategoryTemplate[] {
-  const entries = key && navigation[level]?.instances[key];
-  return isCmsCategoryTemplateArray(entries) ? entries.map(withoutNulls) : [];
+  const entries = key && navigation[level]?.instances?.[key];
+  const present = Array.isArray(entries) ? entries.filter(Boolean) : undefined;
+  return isCmsCategoryTemplateArray(present) ? present.map(withoutNulls) : [];
 }

@@ -98,7 +98,9 @@ function StackNavigator() {
 function describeTab(
   { bottomTab: tab = {}, bottomTabs: bar = {} }: Options,
   bottomInset: number,
+  isSelected: boolean,
 ): BottomTabNavigationOptions {
+  const textColor = isSelected ? tab.selectedTextColor : tab.textColor;
   return {
     headerShown: false,
     tabBarLabel: tab.text ?? '',
@@ -119,7 +121,9 @@ function describeTab(
     // On the narrowest phones a label needs the padding of its tab as well.
     tabBarLabelStyle: {
       fontFamily: tab.fontFamily,
-      fontSize: tab.fontSize,
+      fontSize: (isSelected && tab.selectedFontSize) || tab.fontSize,
+      // Without one of its own, a label has the icon's.
+      ...(textColor && { color: textColor }),
       marginHorizontal: -5,
       maxWidth: '120%',
     },
@@ -148,7 +152,9 @@ function TabsNavigator({ route }: { route: { key: string } }) {
   });
   return (
     <Tabs.Navigator
-      screenOptions={({ route: { name } }) => (looks[name] ? describeTab(looks[name], bottom) : {})}
+      screenOptions={({ route: { name }, navigation }) =>
+        looks[name] ? describeTab(looks[name], bottom, navigation.isFocused()) : {}
+      }
       screenListeners={({ route: tab }) => ({
         tabPress(event) {
           const isSelected = names.indexOf(tab.name) === getTree().root?.selected;

@@ -94,6 +94,14 @@ test('options are merged field by field, and wait for an id that is not on the s
   expect(navigation.currentScreen()).toBe('Shop-root');
 });
 
+test('the label of a tab has the colour of its state', async () => {
+  const colors = { textColor: 'grey', selectedTextColor: 'black' };
+  for (const id of ['Home', 'Shop']) await run(() => navigation.mergeOptions(id, { bottomTab: colors }));
+  await press(/Shop/);
+  expect(screen.getByText('Home')).toHaveStyle({ color: 'grey' });
+  expect(screen.getByText('Shop')).toHaveStyle({ color: 'black' });
+});
+
 test('a screen looks as its stack says, unless the screen says otherwise', async () => {
   navigation.registerComponent(
     'story',

@@ -37,7 +37,7 @@ const albumPage = (network: keyof typeof albums) => (c: Context) => {
     link: `${origin}${path}?sw=550`,
   }));
   const cursors = end < photos.length ? { after: String(end) } : {};
-  return c.json({ data: { items, paging: { cursors } } });
+  return c.json({ data: { items }, paging: { cursors } });
 };
 
 /** Photos that shoppers have sent of what they wear. The second of each product is a film. */
@@ -66,7 +66,7 @@ export const customerPhotos: Service = {
     .post('/upload/:source', async (c) => {
       const parts = [...(await c.req.formData()).values()];
       const images = parts.flatMap((part) => (part instanceof File ? { id: `photo-${part.name}` } : []));
-      return c.json({ data: { images, errors: [] } });
+      return c.json({ data: { images }, errors: [] });
     })
     .post('/upload/:source/submit', (c) => c.json({})),
 };

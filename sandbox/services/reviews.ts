@@ -18,6 +18,9 @@ function filtersOf(c: Context, name = 'Filter'): Filters {
   return filters;
 }
 
+/** The most reviews that are given in one answer. */
+const LARGEST_PAGE = 100;
+
 const groupsIn = (filters: Filters, field: 'id' | 'productid') =>
   (filters.get(field) ?? []).flatMap((id) => findGroup(id) ?? []);
 
@@ -64,6 +67,12 @@ function pageOf(c: Context, filters: Filters, { sort = '', limit = '', offset = 
 
 const app = new Hono()
   .basePath('/reviews-api/data')
+  .use(async (c, next) => {
+    const { Limit = '', 'limit.q1': limit = Limit } = c.req.query();
+    if (Number(limit) <= LARGEST_PAGE) return next();
+    const Message = `The limit must be between 1 and ${LARGEST_PAGE}`;
+    return c.json({ HasErrors: true, Errors: [{ Message, Code: 'ERROR_PARAM_INVALID_LIMIT' }] }, 400);
+  })
   .get('/batch.json', (c) => {
     const { 'sort.q1': sort, 'limit.q1': limit, 'offset.q1': offset } = c.req.query();
     const products = groupsIn(filtersOf(c, 'filter.q0'), 'id');

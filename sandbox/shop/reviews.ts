@@ -1,3 +1,4 @@
+import { settings } from '../settings.ts';
 import { chance } from './chance.ts';
 import { activities, additions, authors, frequencies, places, praises, remarksOn } from './review-texts.ts';
 import type { Style } from './styles.ts';
@@ -67,9 +68,10 @@ const written = new Map<string, readonly Review[]>();
 
 /** What shoppers wrote about a style, whichever colour of it they have. */
 export function reviewsOf(style: Style): readonly Review[] {
+  const seeded = counts[style.id] ?? 3 + Math.floor(chance(`${style.id} reviews`) ** 2 * 48);
+  const count = settings.reviews[style.id] ?? seeded;
   const known = written.get(style.id);
-  if (known) return known;
-  const count = counts[style.id] ?? 3 + Math.floor(chance(`${style.id} reviews`) ** 2 * 48);
+  if (known?.length === count) return known;
   const reviews = Array.from({ length: count }, (_, index) => write(style, index));
   written.set(style.id, reviews);
   return reviews;

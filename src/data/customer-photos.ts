@@ -1,4 +1,6 @@
+import { mapEach } from '@framework/map-each';
 import { TLNetwork } from '@framework/network';
+import { nullAsAbsent } from '@framework/null-as-absent';
 import { env } from '@src/environment';
 
 interface Rendition {
@@ -25,8 +27,8 @@ export async function fetchCuralateImages(productId: string): Promise<{ uri: str
   const { data } = await network.get<{ data?: { items?: MediaDocument[] } }>(`/media/${datasourceId}`, {
     params,
   });
-  return (data.data?.items ?? []).flatMap(({ media }) => {
+  return mapEach(nullAsAbsent(data).data?.items, ({ media }) => {
     const { mediumSquare } = (media.type === 'video' ? media.poster : media) ?? {};
-    return mediumSquare ? { uri: mediumSquare.link } : [];
-  });
+    return mediumSquare ? [{ uri: mediumSquare.link }] : [];
+  }).flat();
 }

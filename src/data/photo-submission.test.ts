@@ -15,13 +15,14 @@ const contributor = { displayName: 'Ada', emailAddress: 'ada@solvane.example', e
 const image = (id: string) => ({ type: 'image', curalateMediaId: id });
 
 test.each([
-  [{ images: [{ id: 'a' }], errors: ['too small'] }, [image('a')]],
-  [{ images: [], errors: ['too small', 'too dark'] }, undefined],
-  [undefined, undefined],
-])('of two photos with the answer %j, the service gets to look at %j', async (data, submitted) => {
-  jest.spyOn(console, 'log').mockReturnValue();
+  [{ data: { images: [{ id: 'a' }] }, errors: ['too small'] }, [image('a')], ['too small']],
+  [{ data: { images: [{ id: 'a' }], errors: ['too small'] } }, [image('a')], ['too small']],
+  [{ data: { images: [] }, errors: ['too small', 'too dark'] }, undefined, ['too small', 'too dark']],
+  [{}, undefined, []],
+])('of two photos with the answer %j, the service gets to look at %j', async (body, submitted, refusals) => {
+  const log = jest.spyOn(console, 'log').mockClear().mockReturnValue();
   const { postCuralateImages } = await open();
-  await sandbox.fault({ match: 'POST .*/upload/sandbox$', status: 200, body: { data } });
+  await sandbox.fault({ match: 'POST .*/upload/sandbox$', status: 200, body });
   const isSent = await postCuralateImages({ media: photosOf('a', 'b'), ...contributor }).then(
     () => true,
     () => false,
@@ -29,6 +30,7 @@ test.each([
   expect(isSent).toBe(submitted !== undefined);
   const submission = (await sandbox.requests()).find(({ path }) => path.endsWith('/submit'));
   expect((submission?.body as { media?: object[] })?.media).toEqual(submitted);
+  expect(log.mock.calls.flat()).toEqual(refusals);
 });
 
 test('a photo that the cloud cannot deliver is missing alone', async () => {

@@ -1,4 +1,5 @@
 import { TLNetwork } from '@framework/network';
+import { nullAsAbsent } from '@framework/null-as-absent';
 import { appendPhoto, getOriginal } from '@platform/photos';
 import { logError } from '@src/common/log-error';
 import { env } from '@src/environment';
@@ -19,12 +20,21 @@ export interface NetworkQuery {
   after?: string;
 }
 
-interface NetworkDocument {
-  data?: { items?: { type: string; link: string }[]; paging?: { cursors?: { after?: string } } };
+interface Paging {
+  paging?: { cursors?: { after?: string } };
 }
 
-interface UploadDocument {
-  data?: { images?: { id: string }[]; errors?: unknown[] };
+interface Refusals {
+  errors?: unknown[];
+}
+
+/** What isn't data itself stands beside it; some answers have it within. */
+interface NetworkDocument extends Paging {
+  data?: { items?: { type: string; link: string }[] } & Paging;
+}
+
+interface UploadDocument extends Refusals {
+  data?: { images?: { id: string }[] } & Refusals;
 }
 
 interface MediaSubmission {
@@ -43,9 +53,9 @@ const network = new TLNetwork({ baseURL });
 /** A page of what the shopper has on another network. Films are left out, so an empty one needn't be the last. */
 export async function fetchSocialMediaImages({ social, accessToken, after }: NetworkQuery) {
   const params = { accessToken, limit: 9, after };
-  const { data } = await network.get<NetworkDocument>(`/${social}/media`, { params });
-  const { items = [], paging } = data.data ?? {};
-  const photos = items.filter(({ type }) => type === 'photo');
+  const answer = await network.get<NetworkDocument>(`/${social}/media`, { params });
+  const { data = {}, paging = data.paging } = nullAsAbsent(answer.data);
+  const photos = (data.items ?? []).filter(({ type }) => type === 'photo');
   return {
     images: photos.map(({ link }): MediaItem => ({ url: link, caption: '' })),
     lastImageId: paging?.cursors?.after,
@@ -62,13 +72,13 @@ async function uploadPhotos(photos: readonly MediaItem[]): Promise<string[]> {
     const filename = file.slice(file.lastIndexOf('/') + 1);
     await appendPhoto(form, filename.replace(/\..*/, ''), file, filename);
   }
-  const { data } = await network.post<UploadDocument>(`/upload/${datasourceId}`, form, {
+  const answer = await network.post<UploadDocument>(`/upload/${datasourceId}`, form, {
     timeout: UPLOAD_PATIENCE,
   });
-  const { images, errors = [] } = data.data ?? {};
+  const { data = {}, errors = data.errors ?? [] } = nullAsAbsent(answer.data);
   for (const refusal of errors) logError(refusal);
-  if (!images) throw new Error('The service does not tell which photos have arrived');
-  return images.map(({ id }) => id);
+  if (!data.images) throw new Error('The service does not tell which photos have arrived');
+  return data.images.map(({ id }) => id);
 }
 
 /** Sends the photos of the device. Those on a network are only named, and fetched from there. */

@@ -1,4 +1,5 @@
 import type { CommerceProduct } from '@framework/commerce/records';
+import { mapEach } from '@framework/map-each';
 import { TLNetwork } from '@framework/network';
 import { logError } from '@src/common/log-error';
 import { env } from '@src/environment';
@@ -23,7 +24,7 @@ export const einsteinDataSource = {
     try {
       const products = [{ id, sku: '', altId: '', altIdType: '' }];
       const { data } = await network.post<{ recs: { id: string }[] }>(name, { products });
-      return await commerceDataSource.fetchProducts(data.recs.map((recommended) => recommended.id));
+      return await commerceDataSource.fetchProducts(mapEach(data.recs, (recommended) => recommended.id));
     } catch (error) {
       logError(error);
       return [];

@@ -33,7 +33,14 @@ test('asks for a page of reviews together with the statistics', async () => {
   });
 });
 
-const fetchWith = async (statistics: object[], reviews: object[] = []) => {
+test('more reviews than the service gives at once are one page all the same', async () => {
+  await sandbox.set({ reviews: { LG402: 130 } });
+  const { reviews, ...page } = await source().fetchReviews({ ids: 'LG402_SGE', limit: 130 });
+  expect(new Set(reviews.map(({ id }) => id)).size).toBe(130);
+  expect(page).toMatchObject({ page: 1, limit: 130, total: 130 });
+});
+
+const fetchWith = async (statistics: object[], reviews: Array<object | null> = []) => {
   const BatchedResults = {
     q0: { Results: statistics.map((one) => ({ ReviewStatistics: one })) },
     q1: { Id: 'q1', Results: reviews, TotalResults: reviews.length, Offset: 0, Limit: 10 },
@@ -83,7 +90,8 @@ test('a review says what the reviewer wears the product for, and how it fits', a
         TagDimensions: { Pro: { Values: ['Soft'] } },
         Photos: [{ Caption: 'Me', Sizes: { large: { Url: 'https://photos/1.jpg' } } }],
       },
-      { Id: '2', Rating: 1 },
+      null,
+      { Id: '2', Rating: 1, SecondaryRatings: null, Photos: null, TagDimensions: { Pro: null } },
     ],
   );
   expect(reviews).toMatchObject([

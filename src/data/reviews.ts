@@ -10,6 +10,7 @@ import type {
 import { review } from '@framework/adapters/services/reviews/bazaarvoice-mapping';
 import type { ReviewQuery } from '@framework/commerce';
 import type { Review, ReviewDetails, ReviewStats } from '@framework/commerce/records';
+import { mapEach } from '@framework/map-each';
 import { roundTo } from '@src/common/values';
 import { env } from '@src/environment';
 
@@ -19,6 +20,9 @@ interface BatchDocument {
     q1: ReviewPageDocument & { Id: string };
   };
 }
+
+/** The most reviews that the service gives in one answer. */
+const LARGEST_PART = 100;
 
 const inEnglish = 'contentlocale:eq:en*,en_US';
 
@@ -75,9 +79,21 @@ export class BazaarvoiceDataSource extends AdapterDataSource {
     return super.idFromQuery(query).split('_').slice(0, 2).join('_');
   }
 
+  /** The service gives no more than so many at a time. A longer page comes in parts, and is one for those who read it. */
   async fetchReviews(query: ReviewQuery): Promise<ReviewDetails> {
+    const { page = 1, limit = 10 } = query;
+    const start = (page - 1) * limit;
+    const readPart = (offset: number) =>
+      this.fetchPart(query, offset, Math.min(start + limit - offset, LARGEST_PART));
+    const further: Promise<ReviewDetails>[] = [];
+    for (let offset = start + LARGEST_PART; offset < start + limit; offset += LARGEST_PART)
+      further.push(readPart(offset));
+    const parts = await Promise.all([readPart(start), ...further]);
+    return { ...parts[0], reviews: parts.flatMap(({ reviews }) => reviews), page, limit };
+  }
+
+  private fetchPart(query: ReviewQuery, offset: number, limit: number): Promise<ReviewDetails> {
     const id = this.idFromQuery(query);
-    const { page = 1, limit = 10, sort, filter = [] } = query;
     const params = {
       displaycode: env.app.bazaarVoice.displaycode,
       'resource.q0': 'products',
@@ -86,8 +102,8 @@ export class BazaarvoiceDataSource extends AdapterDataSource {
       'filteredstats.q0': 'reviews',
       filter_reviews: inEnglish,
       'resource.q1': 'reviews',
-      'filter.q1': ['isratingsonly:eq:false', `productid:eq:${id}`, ...filter],
-      'sort.q1': sort,
+      'filter.q1': ['isratingsonly:eq:false', `productid:eq:${id}`, ...(query.filter ?? [])],
+      'sort.q1': query.sort,
       'stats.q1': 'reviews',
       'filteredstats.q1': 'reviews',
       'include.q1': 'authors,products,comments',
@@ -95,14 +111,14 @@ export class BazaarvoiceDataSource extends AdapterDataSource {
       'filter_reviewcomments.q1': inEnglish,
       'filter_comments.q1': inEnglish,
       'limit.q1': limit,
-      'offset.q1': (page - 1) * limit,
+      'offset.q1': offset,
       'limit_comments.q1': '3',
     };
     return this.read('fetchReviews', '/data/batch.json', params, ({ BatchedResults }: BatchDocument) => {
       const { q0: products, q1: reviews } = BatchedResults;
       return {
         id: reviews.Id,
-        reviews: reviews.Results.map(appReview),
+        reviews: mapEach(reviews.Results, appReview),
         total: reviews.TotalResults,
         page: reviews.Offset / reviews.Limit + 1,
         limit: reviews.Limit,

@@ -903,4 +903,5 @@ export const en = {
     loadMore: 'LOAD {{count}} MORE',
   },
   actions: { back: 'Back' },
+  webView: { elsewhere: 'Another website' },
 };

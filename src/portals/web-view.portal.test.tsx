@@ -44,7 +44,7 @@ test.each([
 );
 
 test('analytics learns which page it was, but not what a link holds for its receiver', async () => {
-  await open({ query: { uri: 'https://shop.example/reset?token=X#new' } });
+  await open({ query: { uri: 'https://ada:secret@shop.example/reset?token=X#new' } });
   const [, view] = jest.mocked(logScreenView).mock.lastCall ?? [];
   expect(view).toMatchObject({ web_view_url: 'https://shop.example/reset' });
 });

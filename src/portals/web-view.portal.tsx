@@ -8,8 +8,12 @@ import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
 import { helpPagePath } from '@src/widgets/web-view/help-pages';
 import { WebView as Page } from '@src/widgets/web-view/WebView';
 
-/** A link can hold a secret of its receiver, such as the key to a new password. */
-const withoutQuery = (address?: string) => address?.replace(/[?#].*$/s, '');
+/** A link can hold a secret of its receiver, such as the key to a new password, or a password before the host. */
+function withoutSecrets(address?: string) {
+  if (!address || !URL.canParse(address)) return address?.replace(/[?#].*$/s, '');
+  const { protocol, host, pathname } = new URL(address);
+  return `${protocol}//${host}${pathname}`;
+}
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
@@ -27,7 +31,7 @@ export const WebView = makeScreen(
     const internalUri = textOf(data.uri) ?? (helpId && helpPagePath(helpId));
     useScreenTrack({
       screenName: screenLabels.webView,
-      extraParams: { web_view_url: withoutQuery(uri ?? internalUri) },
+      extraParams: { web_view_url: withoutSecrets(uri ?? internalUri) },
     });
     useNavButtonPressedEffect(() => {
       if (data.backButtonOverride) data.backButtonOverride(componentId);

@@ -2,6 +2,7 @@ import { preloadScreen } from '@framework/app-shell/router/preload-screen';
 import { bootstrapBravixApp } from '@framework/builder/bootstrap';
 import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
+import * as geolocation from '@platform/geolocation-sdk';
 import { getInitialUrl } from '@platform/links';
 import { firstScreen, settled } from '@platform/navigation';
 import { keepSplash } from '@platform/splash';
@@ -22,7 +23,7 @@ import { follow } from './follow';
 import { integrationContainers } from './integration-containers';
 import { sellFromBuilder } from './sell-from-builder';
 
-const { sentryDSN, bravix } = env.app;
+const { sentryDSN, bravix, radarIO } = env.app;
 
 /** "localhost" in a setting means the developer's machine, which a phone knows by another name. */
 const builderUrl = bravix.baseURL.includes('localhost') ? developmentHost : bravix.baseURL;
@@ -69,5 +70,6 @@ async function start() {
 // Until the launch tasks hide it. By itself it would go with the first drawing, which is empty.
 keepSplash().catch(logError);
 startCrashReporter({ dsn: sentryDSN, tracesSampleRate: 0.01 });
+geolocation.initialize(radarIO.headers.Authorization);
 setDefaultNavOptions();
 start().catch(logError);

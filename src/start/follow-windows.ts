@@ -1,6 +1,7 @@
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
 import { readToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { AppStore } from '@framework/app-shell/store/store-manager';
+import { signedIn } from '@framework/commerce/customer-changes';
 import { isInFront, onAppStateChange } from '@platform/app-state';
 import { dismissAllModals } from '@platform/navigation';
 import { onOtherWindows } from '@platform/other-windows';
@@ -23,7 +24,9 @@ export function followWindows({ dispatch, getState }: AppStore): void {
   };
   const meet = async () => {
     const customer = await readShopper(dispatch);
-    if (customer) tellFeed('Logged In', customer.firstName);
+    if (!customer) return;
+    signedIn.emit();
+    tellFeed('Logged In', customer.firstName);
   };
 
   onOtherWindows(SHOPPER_CHANGED, () => {

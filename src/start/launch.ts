@@ -1,6 +1,6 @@
 import type { TLAppBeta } from '@framework/app-shell';
 import { setUserProperty } from '@platform/analytics-sdk';
-import * as location from '@platform/location';
+import { trackOnce } from '@platform/geolocation-sdk';
 import * as social from '@platform/social-sdk';
 import { hideSplash } from '@platform/splash';
 import { GA4_PARAM_APP_MARKET } from '@src/analytics/app-analytics';
@@ -32,7 +32,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     setUserProperty(GA4_PARAM_APP_MARKET, getCurrentRegion().toUpperCase()).catch(logError);
     await requestNotificationPermission();
     const canTrack = await requestDataTrackingPermission();
-    location.getPosition().catch(logError);
+    trackOnce().catch(logError);
     // The app may have been opened at the bag, which reads itself.
     await fetchCart(dispatch, { noNewRequest: true });
     await fetchSiteData(dispatch);

@@ -119,7 +119,8 @@ test('a page inside a post sells and opens like any other', async () => {
     );
   });
   const offer = { id: 1, name: 'Offer', type: 'OfferV1', parent_id: null };
-  const body = [{ ...offer, type: 'RootComponentV1' }, offer];
+  const signature = { ...offer, id: 2, type: 'SignatureV1', props: { text: 'By our editors' } };
+  const body = [{ ...offer, type: 'RootComponentV1' }, offer, signature];
   await sandbox.fault({ match: '/published-screens/offer/components', status: 200, body });
   const { withEngagement } = await import('@framework/engagement/renderer/with-engagement');
   const Post = withEngagement({});
@@ -127,7 +128,9 @@ test('a page inside a post sells and opens like any other', async () => {
   await show(function Offer() {
     return <Post json={{ private_blocks: [record] }} />;
   });
-  await userEvent.press(await screen.findByText('Buy it'));
+  // What draws this comes with a script of the app.
+  expect(await screen.findByText('By our editors')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Buy it'));
   await waitFor(() => expect(bag()).toContainEqual(expect.objectContaining({ productId: 'TK201_BLK_M' })));
   await userEvent.press(screen.getByText('My wishes'));
   await waitFor(() => expect(navigator().location.pathname).toBe('/wishlist'));

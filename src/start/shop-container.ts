@@ -7,7 +7,6 @@ import { commerceDataSource } from '@src/data/shop/instances';
 import type { Dispatch } from '@src/store/requests/async-action';
 import { storefront } from '@src/widgets/web-view/storefront';
 import { createCustomerSession } from './customer-session';
-import { followCustomer } from './follow-customer';
 
 const app = Injector.require(APP_TOKEN);
 
@@ -20,5 +19,3 @@ export const shopContainer = commerceContainer({
   analytics: builderAnalytics,
   session: app.store && createCustomerSession(app.store.dispatch as Dispatch),
 });
-
-void followCustomer(app);

@@ -1,5 +1,6 @@
 import type { StoreAction } from '@framework/app-shell/store/store-manager';
 import type { Reducer } from 'redux';
+import { getOrders } from './account/selectors';
 import { reducers } from './reducers';
 import { accountActions, cartActions, categoryActions, wishlistActions } from './requests/action-types';
 import type { AsyncActionTypes } from './requests/async-action';
@@ -133,5 +134,12 @@ describe('account', () => {
     expect(
       account(...list, start(accountActions.fetchOrderDetail), done(accountActions.fetchOrderDetail)).orders,
     ).toEqual({ loading: false, value: orders });
+  });
+
+  test('the newest order stands first, also where the numbers are digits alone', () => {
+    const made = (orderId: string, day: number) => ({ orderId, creationDate: new Date(2026, 0, day) });
+    const orders = { 1187: made('1187', 1), 1234: made('1234', 2) };
+    const state = account(start(accountActions.fetchOrders), done(accountActions.fetchOrders, orders));
+    expect(getOrders({ account: state }).map(({ orderId }) => orderId)).toEqual(['1234', '1187']);
   });
 });

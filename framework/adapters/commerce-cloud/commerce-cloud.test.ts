@@ -22,6 +22,18 @@ test('a long list of products comes in two answers, the last one first', async (
   expect(found.map(({ id }) => id)).toEqual([ids.at(-1), ...ids.slice(0, -1)]);
 });
 
+test('a product that can’t be read is missing alone, and null says nothing', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const tank = { id: 'TK1', name: null, price: 59, product_promotions: [null], image_groups: null };
+  await sandbox.fault({
+    match: 'GET .*/products/',
+    status: 200,
+    body: { data: [tank, null, { id: 'TK2', price: '' }] },
+  });
+  const products = await openShop().fetchProducts(['TK1', 'TK2']);
+  expect(products).toMatchObject([{ id: 'TK1', title: '', promotions: [], images: [] }]);
+});
+
 test('the whole menu is fetched unless one category is asked for', async () => {
   const shop = openShop();
   expect((await shop.fetchCategory()).id).toBe('root');

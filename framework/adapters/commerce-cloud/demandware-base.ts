@@ -1,5 +1,6 @@
 import { type DataSourceMiddleware, type LoginOptions, runMiddleware } from '@framework/commerce';
 import type { CommerceCart, CommerceProduct, CommerceSessionToken } from '@framework/commerce/records';
+import { mapEach } from '@framework/map-each';
 import { TaskQueue } from '@framework/task-queue';
 import { BagChanges } from './bag-changes';
 import { Baskets } from './baskets';
@@ -76,7 +77,7 @@ export class DemandwareBase extends ShopSession {
     const data = documents.reverse().flatMap((document) => listOf(document.data));
     return runMiddleware(
       { count: sum('count'), total: sum('total'), data },
-      data.map((document) => DemandwareNormalizer.product(document, this.storeCurrencyCode)),
+      mapEach(data, (document) => DemandwareNormalizer.product(document, this.storeCurrencyCode)),
       this.middleware.fetchProducts,
     );
   }

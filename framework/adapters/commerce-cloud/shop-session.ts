@@ -7,6 +7,7 @@ import {
   type RequestOptions,
   TLNetwork,
 } from '@framework/network';
+import { nullAsAbsent } from '@framework/null-as-absent';
 import { Platform } from 'react-native';
 import { isForbidden, isUnauthorized } from './failures';
 import type { AuthenticationDocument } from './mapping/documents';
@@ -164,6 +165,7 @@ export class ShopSession {
     // Only a change may be answered without a body.
     const isEmpty = !response.data && request.method !== 'get';
     if (!isEmpty && !isRecord(response.data)) throw new Error('Data is malformed');
+    nullAsAbsent(response.data);
     return response;
   }
 

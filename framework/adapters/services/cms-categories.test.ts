@@ -4,7 +4,7 @@ import { startSandbox } from '@sandbox/in-tests';
 const sandbox = startSandbox();
 
 /** Answers the next request for the published document. */
-const publish = (...levels: object[][]) =>
+const publish = (...levels: Array<object | null>[]) =>
   sandbox.fault({
     match: 'GET /prod/property7/cms/4.json',
     status: 200,
@@ -35,7 +35,7 @@ const lost = { Identifier: 'Lost', parentID: 'Gone', displayName: 'Lost' };
 const tanks = { Identifier: 'Tanks', parentID: 'Tops', displayName: 'Tanks' };
 
 test('the levels become one tree, each in the order of its positions or names', async () => {
-  await publish([clothing, sale], [tops, bras, lost], [tanks]);
+  await publish([null, clothing, sale], [tops, bras, lost], [tanks]);
   expect(await fetchCategory()).toMatchObject({
     id: 'root',
     title: 'Root Category',

@@ -1,4 +1,5 @@
 import { Emitter, type Unsubscribe } from '@platform/emitter';
+import { isOwnUrl, openUrl } from '@platform/links';
 import type { ComponentLayout, Options, Props } from '@platform/navigation';
 import * as navigation from '@platform/navigation';
 import { v4 as uuid } from 'uuid';
@@ -93,11 +94,13 @@ export class History {
   push = (url: string, data?: Props) =>
     this.go(url, data, (screen) => this.show('PUSH', () => navigation.push(undefined, screen)));
 
+  /** The first screen of a tab stays below the new one: nothing else leads there. */
   replace = (url: string, data?: Props) =>
     this.go(url, data, (screen) => {
       const left = navigation.currentScreen();
-      this.show('REPLACE', () => navigation.push(undefined, screen));
-      if (left) void navigation.pop(left);
+      const isLeaving = left !== undefined && navigation.canGoBack(left);
+      this.show(isLeaving ? 'REPLACE' : 'PUSH', () => navigation.push(undefined, screen));
+      if (isLeaving) void navigation.pop(left);
     });
 
   /** The target is the id of a screen or stack, or names a tab by its id or its first path. */
@@ -135,8 +138,12 @@ export class History {
 
   stringifyLocation = stringifyLocation;
 
-  /** Runs to its end at once unless the app is still starting or a guard has to be asked. */
+  /**
+   * Runs to its end at once unless the app is still starting or a guard has to be asked. What isn't the app's own opens
+   * outside of it.
+   */
   private async go(url: string, data: Props | undefined, show: Show, redirects = 0): Promise<void> {
+    if (!isOwnUrl(url)) return openUrl(url);
     if (!this.hasStarted) await this.start;
     const location = parseLocation(url, data);
     const match = matchRoute(this.entries, location.pathname);

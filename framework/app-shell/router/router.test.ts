@@ -1,4 +1,5 @@
 import { staticOptions } from '@platform/navigation/registry';
+import { Linking } from 'react-native';
 import type { Route } from './route';
 import { TLRouter } from './router';
 
@@ -11,4 +12,20 @@ test('a screen has the tab of the group around it, and none in a group whose aff
   await new TLRouter(routes, {}).isStable();
   expect(staticOptions('/shop')).toEqual({ bottomTab: shop });
   expect(staticOptions('/sale/shoes')).toEqual({ bottomTab: undefined });
+});
+
+test('a tab keeps its first screen below what replaces it, and stays as it is when an address leads outside', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const children = ['shop', 'sale', 'shoes'].map((path) => ({ path, ...screen }));
+  const router = new TLRouter([{ initialPath: 'shop', tab: shop, children }], {});
+  const { history } = router;
+  await router.isStable();
+  await history.replace('/sale');
+  await history.replace('/shoes');
+  const outside = ['https://run-clubs.example/bondi', 'tel:+61255500100'];
+  for (const url of outside) await history.open(url);
+  expect(openURL.mock.calls.flat()).toEqual(outside);
+  expect(history.location.pathname).toBe('/shoes');
+  await history.pop();
+  expect(history.location.pathname).toBe('/shop');
 });

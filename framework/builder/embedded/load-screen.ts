@@ -1,3 +1,4 @@
+import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import {
   formatApiComponentsAsLayoutBuilderObject,
   type LayoutBuilderObject,
@@ -5,18 +6,21 @@ import {
 import { loadMembers } from '@framework/builder/layout/load-members';
 import { registerTypes } from '@framework/builder/layout/register-types';
 import { withOutsideLinks } from '@framework/builder/outside-links';
+import { runFrameworks } from '@framework/builder/scripts/run-frameworks';
 import { checkPageScript } from '@framework/builder/scripts/signature';
 import { AppBuilderService } from '@framework/builder/service/app-builder-service';
+import type { ScreenComponent } from '@framework/builder/service/documents';
 import { DownloadManager } from '@framework/downloads/download-manager';
 import type { BravixContentProps } from '@framework/engagement/blocks/builder/token';
 import { builderNetwork } from '@framework/engagement/builder-network';
+import { findInLibrary } from '@framework/zones/library';
 import type { PageHost } from '@framework/zones/page-host';
 import { feedProps, readsDataSources } from './feed-props';
 import { simpleLayoutBuilderObject } from './simple-layout';
 
 async function loadDataSources(service: AppBuilderService) {
-  const { getDataSources } = await import('@framework/builder/sources/get-data-sources');
-  return getDataSources(service);
+  const { getEmbeddedDataSources } = await import('@framework/builder/sources/get-data-sources');
+  return getEmbeddedDataSources(service);
 }
 
 export interface EmbeddedScreen {
@@ -24,7 +28,13 @@ export interface EmbeddedScreen {
   host: PageHost;
 }
 
-/** The screen that a post embeds, with what the feed has for it. No script is fetched: it must be light. */
+/** They may draw what nobody else does. Otherwise the screen doesn't wait for them. */
+async function loadUnknown(components: readonly ScreenComponent[]) {
+  if (components.every(({ type }) => LayoutBuilder.hasComponent(type) || findInLibrary(type))) return;
+  await runFrameworks().catch((error) => console.warn('A post goes without the scripts of the app', error));
+}
+
+/** The screen that a post embeds, with what the feed has for it. No script of its own is fetched: it must be light. */
 export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScreen> {
   const { options = {}, bravixEnvironment, portalComponents, dynamicData } = block;
   const { handleDeepLink, handleBackPress, handleNavigateToPost } = block;
@@ -45,6 +55,7 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
   const decorateProps = feedProps({ portalComponents, dynamicData, ...host });
   const screen = formatApiComponentsAsLayoutBuilderObject(components, undefined, decorateProps);
   await loadMembers({ type: 'Fragment', childObjects: components });
+  await loadUnknown(components);
   await registerTypes(screen, async () => undefined);
   return { layout: components.length > 0 ? screen : simpleLayoutBuilderObject, host };
 }

@@ -1,4 +1,5 @@
 import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
+import { useVisitKey } from '@framework/commerce/customer-changes';
 import { filledProps } from '@framework/zones/filled-props';
 import { findInLibrary, type LayoutComponent } from '@framework/zones/library';
 import { createContext, memo, useContext, useMemo } from 'react';
@@ -24,7 +25,7 @@ function LayoutNode({ type, props, childObjects, enhancer }: LayoutBuilderProps)
   const children = useMemo(
     () =>
       childObjects?.map((child) => (
-        <LayoutBuilder key={child.id} {...child} object={child} enhancer={enhancer} />
+        <DrawnLayout key={child.id} {...child} object={child} enhancer={enhancer} />
       )),
     [childObjects, enhancer],
   );
@@ -43,11 +44,13 @@ const DrawnLayout = memo(function DrawnLayout({ appliedTheme, ...node }: LayoutB
   return appliedTheme ? <ThemeContext value={appliedTheme}>{drawn}</ThemeContext> : drawn;
 });
 
+const Layout = (props: LayoutBuilderProps) => <DrawnLayout key={useVisitKey()} {...props} />;
+
 /**
  * Draws a screen of the builder. A type is drawn by what was registered for it, else by the library; one that neither
  * knows is left out, and so is a component that fails.
  */
-export const LayoutBuilder = Object.assign(DrawnLayout, {
+export const LayoutBuilder = Object.assign(Layout, {
   registerComponent: (type: string, component: LayoutComponent): void => {
     registered.set(type, component);
   },

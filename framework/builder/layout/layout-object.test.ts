@@ -5,7 +5,9 @@ import {
 } from './layout-object';
 import { getAppliedTheme } from './theme';
 
-const component = (id: number, parent_id: number | null) => ({
+type Id = number | string | null;
+
+const component = (id: Id, parent_id: Id) => ({
   id,
   parent_id,
   name: `n${id}`,
@@ -28,6 +30,11 @@ test.each([
     'components that hang on the root by its id, on nobody or on each other',
     [component(1, null), component(2, 1), component(3, 99), component(4, 5), component(5, 4)],
     '1',
+  ],
+  [
+    'components without an id, with one as a text, and with the id of another that holds it',
+    [component(1, null), component(null, null), component('2', null), component(3, 2), component(3, 3)],
+    '1(null 2(3(3)))',
   ],
 ])('a screen of %s', (_, components, expected) => {
   expect(outline(format(components))).toBe(expected);

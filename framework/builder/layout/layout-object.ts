@@ -29,14 +29,20 @@ export function formatApiComponentsAsLayoutBuilderObject(
 ): LayoutBuilderObject {
   if (!root) return { id: 'Unknown', type: 'Fragment' };
   // Grouped once: a long page has thousands of parts.
-  const groups = new Map<ScreenComponent['parent_id'], ScreenComponent[]>();
+  const groups = new Map<string | null, ScreenComponent[]>();
   for (const component of components) {
-    const { parent_id: parent } = component;
+    const { parent_id } = component;
+    const parent = parent_id === null ? null : String(parent_id);
     const siblings = groups.get(parent) ?? [];
     siblings.push(component);
     groups.set(parent, siblings);
   }
-  const childrenOf = (parent: ScreenComponent['parent_id']) => groups.get(parent)?.map(format);
+  const childrenOf = (parent: string | null) => {
+    const children = groups.get(parent);
+    // Components with the same id would each hold them, and one with its parent's id itself, without end.
+    groups.delete(parent);
+    return children?.map(format);
+  };
   const toNode = ({ id, name, type, type_id, version, props }: ScreenComponent): LayoutBuilderObject => ({
     id: String(id),
     type,
@@ -48,7 +54,7 @@ export function formatApiComponentsAsLayoutBuilderObject(
   const format = (component: ScreenComponent): LayoutBuilderObject => ({
     ...toNode(component),
     props: decorateProps(component.type, component.props),
-    childObjects: childrenOf(component.id),
+    childObjects: childrenOf(String(component.id)),
   });
   return {
     ...toNode(root),

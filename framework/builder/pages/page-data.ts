@@ -1,8 +1,5 @@
-import { APP_TOKEN } from '@framework/app-shell';
-import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import type { PageSupport } from '@framework/builder/page-support';
-import { fetchScript } from '@framework/builder/scripts/fetch-script';
-import { runScript } from '@framework/builder/scripts/run-script';
+import { runFrameworks } from '@framework/builder/scripts/run-frameworks';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
 import type { BuilderTheme } from '@framework/builder/service/documents';
 import { getDataSources } from '@framework/builder/sources/get-data-sources';
@@ -10,8 +7,8 @@ import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
 import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
+import { mapEach } from '@framework/map-each';
 import type { Breakpoints } from '@framework/responsive';
-import { Subscription } from '@framework/streams';
 
 /** What all published screens are drawn with. */
 export interface PageData {
@@ -24,7 +21,9 @@ export interface PageData {
 
 /** The editors' widths get their names by their order. */
 function toBreakpoints(entries: ReadonlyArray<{ min_width?: number }>): Breakpoints {
-  const widths = entries.flatMap(({ min_width }) => min_width ?? []).toSorted((one, other) => one - other);
+  const widths = mapEach(entries, ({ min_width }) => min_width)
+    .filter((width) => typeof width === 'number')
+    .toSorted((one, other) => one - other);
   const [xs = 0, sm = 600, md = 1000, lg, xl] = widths;
   return { xs, sm, md, lg, xl };
 }
@@ -32,8 +31,6 @@ function toBreakpoints(entries: ReadonlyArray<{ min_width?: number }>): Breakpoi
 /** It comes with the first published screen, and serves all of them. */
 export const loadPageData = loadOnce(async (): Promise<PageData> => {
   const service = getAppBuilder();
-  // What scripts have registered goes with the app that they ran in.
-  Injector.require(APP_TOKEN).addSubscription(new Subscription(LayoutBuilder.clear));
   const [theme, dataSources, breakpoints, { modals, schemas }] = await Promise.all([
     service.getCustomTheme(),
     getDataSources(service),
@@ -41,10 +38,7 @@ export const loadPageData = loadOnce(async (): Promise<PageData> => {
     Injector.require(PAGE_SUPPORT_TOKEN)(),
     service.loadFonts().catch((error) => console.warn('Published screens go without their fonts', error)),
   ]);
-  // One may need what the one before it has brought.
-  for (const link of await service.getFrameworkLinks()) {
-    await runScript(await fetchScript(service.downloads, link, 'framework'));
-  }
+  await runFrameworks();
   return {
     theme,
     dataSources,

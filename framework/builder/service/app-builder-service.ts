@@ -5,6 +5,7 @@ import { DownloadManager } from '@framework/downloads/download-manager';
 import { type BuilderProperty, endpoints } from '@framework/downloads/endpoints';
 import { type BuilderFont, loadFonts } from '@framework/downloads/load-fonts';
 import { Injector } from '@framework/injector';
+import { mapEach } from '@framework/map-each';
 import { TLNetwork } from '@framework/network';
 import { Platform } from 'react-native';
 import type { BuilderTheme, Integration, ScreenComponent, ScreenValue } from './documents';
@@ -55,7 +56,8 @@ export class AppBuilderService {
   /** Where the scripts lie that run once, before any screen is drawn. */
   getFrameworkLinks = async (): Promise<string[]> => {
     const url = endpoints.frameworks(this.property, Platform.OS);
-    return (await this.get<Array<{ link: string }>>(url, 'components')).map(({ link }) => link);
+    const frameworks = await this.get<Array<{ link?: string }>>(url, 'components');
+    return mapEach(frameworks, ({ link }) => link || []).flat();
   };
 
   private get<Body>(url: string, kind: DownloadKind, options?: { isFresh?: boolean }) {

@@ -17,7 +17,7 @@ export interface ScreenEntry {
 
 /** One component of a screen. The first of the list is the screen's root. */
 export interface ScreenComponent {
-  id: number | string;
+  id: number | string | null;
   name: string;
   type: string;
   type_id?: number;

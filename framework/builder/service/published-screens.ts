@@ -1,5 +1,6 @@
 import { cachedUrl } from '@framework/downloads/cached-url';
 import { type BuilderProperty, endpoints } from '@framework/downloads/endpoints';
+import { nullAsAbsent } from '@framework/null-as-absent';
 import type { ScreenEntry, Snapshot } from './documents';
 import { tokenHeaders } from './token-headers';
 
@@ -34,7 +35,9 @@ export async function loadPublishedScreens(
     const response = await fetch(url, { headers: tokenHeaders(), signal: giveUp.signal });
     if (!response.ok) throw new Error(`The builder answers with ${response.status}`);
     const entries: ScreenEntry[] = await response.json();
-    return entries.map(toPublishedScreen);
+    return nullAsAbsent(entries)
+      .map(toPublishedScreen)
+      .filter(({ path }) => path === undefined || typeof path === 'string');
   } finally {
     clearTimeout(timer);
   }

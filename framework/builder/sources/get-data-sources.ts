@@ -4,11 +4,13 @@ import type { AppBuilderService } from '@framework/builder/service/app-builder-s
 import type { Integration } from '@framework/builder/service/documents';
 import { PAGE_SUPPORT_TOKEN } from '@framework/builder/tokens';
 import { type Constructor, registerDataSource, registerDataSources } from '@framework/commerce';
-import type { DataSourceTable } from '@framework/commerce/data-source-table';
-import { domainNameOf } from '@framework/domains/integrations/builder-integration';
+import type { DataSourceRecord, DataSourceTable } from '@framework/commerce/data-source-table';
+import { domainNameOf, settingsOf } from '@framework/domains/integrations/builder-integration';
 import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
-import { type IntegrationEntry, planSources } from './plans';
+import { mapEach } from '@framework/map-each';
+import { oncePer } from '@framework/once-per';
+import { type IntegrationEntry, isKnownType, planSources, type SourcePlan } from './plans';
 import { TesselBuilderDataSource } from './tessel-builder-data-source';
 
 async function loadClass(service: AppBuilderService, link: string) {
@@ -22,56 +24,94 @@ async function loadClass(service: AppBuilderService, link: string) {
   }
 }
 
-async function toEntry(service: AppBuilderService, record: Integration): Promise<IntegrationEntry> {
-  const { value: type, name, integration_version } = record.integration;
-  const link = integration_version?.web_bundle?.link;
-  const settings = record.integration_setting_values.map((setting) => [
-    setting.integration_setting_option.value,
-    setting.value,
-  ]);
-  return {
-    id: String(record.id),
-    type,
-    name,
-    settings: Object.fromEntries(settings),
-    versionBundle: link ? await loadClass(service, link) : undefined,
-  };
+const toEntry = (record: Integration) => ({
+  id: String(record.id),
+  type: record.integration.value,
+  name: record.integration.name,
+  settings: settingsOf(record),
+  link: record.integration.integration_version?.web_bundle?.link,
+});
+
+/** Most integrations of a domain are nothing else, and no source was meant by them. */
+const isSource = (record: Integration) => !domainNameOf(record) || isKnownType(record.integration.value);
+
+async function loadEntries(service: AppBuilderService): Promise<IntegrationEntry[]> {
+  const entries = mapEach(await service.loadIntegrations(), (record) =>
+    isSource(record) ? toEntry(record) : [],
+  ).flat();
+  return Promise.all(
+    entries.map(async ({ link, ...entry }) => ({
+      ...entry,
+      versionBundle: link ? await loadClass(service, link) : undefined,
+    })),
+  );
 }
 
-async function buildDataSources(service: AppBuilderService): Promise<DataSourceTable> {
-  const { dataSources = {}, ...app } = (await Injector.get(PAGE_SUPPORT_TOKEN)?.()) ?? {};
+/** Apps that register no shop of their own have this one, so that also their posts can show its products. */
+async function provideShopify(entries: readonly IntegrationEntry[]) {
+  if (isKnownType('shopify') || !entries.some(({ type }) => type === 'shopify')) return;
+  const { ShopifyDataSource } = await import('@framework/adapters/shopify/data-source');
+  registerDataSource('commerceDataSource', 'shopify', ShopifyDataSource);
+}
+
+interface Sources {
+  plans: readonly SourcePlan[];
+  /** The app's own. */
+  own: DataSourceTable;
+}
+
+async function loadSources(service: AppBuilderService): Promise<Sources> {
+  const { dataSources: own = {}, ...app } = (await Injector.get(PAGE_SUPPORT_TOKEN)?.()) ?? {};
   registerDataSource('layoutDataSource', 'tesselBuilder', TesselBuilderDataSource);
   registerDataSources(app.dataSourceDefinitions ?? {});
-  const integrations = (await service.loadIntegrations()).filter((record) => !domainNameOf(record));
-  const entries = await Promise.all(integrations.map((record) => toEntry(service, record)));
+  const entries = await loadEntries(service);
+  await provideShopify(entries);
   const { network } = service.downloads;
   const builder = { id: 'tesselBuilder', type: 'tesselBuilder', name: 'Bravix' };
   const plans = planSources(
     [...entries, { ...builder, settings: { network, ...service.property } }],
     app.dataSourceMiddlewares,
   );
-  const built = plans
-    // Built again, a source of the app would have a session of its own, and another bag.
-    .filter(({ id }) => !(id in dataSources))
-    .map(({ id, type, name = type, settings, applicableTo, Source }) => {
-      const record = { id, name, type, applicableTo, implementation: new Source(settings) };
-      return [id, record] as const;
-    });
-  return { ...Object.fromEntries(built), ...dataSources };
+  // Built again, a source of the app would have a session of its own, and another bag.
+  return { plans: plans.filter(({ id }) => !(id in own)), own };
 }
 
-const tables = new Map<string, () => Promise<DataSourceTable>>();
+/** Built by the first who needs it, for all of them. */
+const toRecord = oncePer(
+  ({ id, type, name = type, settings, applicableTo, Source }: SourcePlan): DataSourceRecord => ({
+    id,
+    name,
+    type,
+    applicableTo,
+    implementation: new Source(settings),
+  }),
+);
 
-/** What the screens of a property read from, built once for all of them. */
-export function getDataSources(service: AppBuilderService): Promise<DataSourceTable> {
+const toTable = ({ plans, own }: Sources): DataSourceTable => ({
+  ...Object.fromEntries(plans.map((plan) => [plan.id, toRecord(plan)])),
+  ...own,
+});
+
+const sources = new Map<string, () => Promise<Sources>>();
+
+async function getTable(
+  service: AppBuilderService,
+  isWanted: (plan: SourcePlan) => boolean,
+): Promise<DataSourceTable> {
   const { appId } = service.property;
-  const load =
-    tables.get(appId) ??
-    loadOnce(() =>
-      buildDataSources(service).catch((cause) => {
-        throw new Error('INTEGRATION_FETCH_FAIL', { cause });
-      }),
-    );
-  tables.set(appId, load);
-  return load();
+  const load = sources.get(appId) ?? loadOnce(() => loadSources(service));
+  sources.set(appId, load);
+  try {
+    const { plans, own } = await load();
+    return toTable({ plans: plans.filter(isWanted), own });
+  } catch (cause) {
+    throw new Error('INTEGRATION_FETCH_FAIL', { cause });
+  }
 }
+
+/** What the screens of a property read from. */
+export const getDataSources = (service: AppBuilderService) => getTable(service, () => true);
+
+/** The same for a screen in a post, which reports to nobody. */
+export const getEmbeddedDataSources = (service: AppBuilderService) =>
+  getTable(service, ({ applicableTo }) => applicableTo !== 'analyticsDataSource');

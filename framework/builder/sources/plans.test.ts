@@ -51,6 +51,11 @@ test.each([
   expect(planned).toEqual(expected);
 });
 
+test('a search over a shop is a type of its own, for other integrations', () => {
+  planSources([entry('3', 'search'), shop]);
+  expect(planSources([entry('7', 'shop-search')])).toMatchObject([{ applicableTo: 'commerceDataSource' }]);
+});
+
 test('a type that the app doesn’t know is told, and missing alone', () => {
   const warn = jest.spyOn(console, 'warn').mockReturnValue();
   expect(planSources([entry('6', 'pigeons'), shop])).toHaveLength(1);

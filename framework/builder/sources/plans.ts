@@ -1,4 +1,10 @@
-import { type Constructor, type DataSourceMiddleware, getDataSourceCaches } from '@framework/commerce';
+import {
+  type CommerceDataSource,
+  type Constructor,
+  type DataSourceMiddleware,
+  getDataSourceCaches,
+  registerDataSource,
+} from '@framework/commerce';
 import { Platform } from 'react-native';
 
 type Settings = Record<string, unknown>;
@@ -14,7 +20,7 @@ export interface IntegrationEntry {
 }
 
 /** A data source as it will be built. */
-interface SourcePlan extends IntegrationEntry {
+export interface SourcePlan extends IntegrationEntry {
   Source: Constructor;
   applicableTo: string;
 }
@@ -34,7 +40,7 @@ function addMiddleware<Entry extends IntegrationEntry>(entry: Entry, table: Midd
   return { ...entry, settings: { ...settings, middleware } };
 }
 
-function findSource({ type, versionBundle }: IntegrationEntry) {
+function findSource({ type, versionBundle }: Pick<IntegrationEntry, 'type' | 'versionBundle'>) {
   const caches = getDataSourceCaches();
   const commerce = caches.commerceDataSourceCache[type];
   const analytics = caches.analyticsDataSourceCache[type];
@@ -56,6 +62,10 @@ function findMixin(type: string) {
   if (commerce) return { applicableTo: 'commerceDataSource', mix: commerce };
   return group && { applicableTo: 'productGroupDataSource', mix: group };
 }
+
+/** Whether something is registered for the type. */
+export const isKnownType = (type: string): boolean =>
+  findSource({ type }) !== undefined || findMixin(type) !== undefined;
 
 /**
  * Some integrations are sources by themselves. Others are laid over the shops among those, over all or over the one that
@@ -81,21 +91,19 @@ export function planSources(
     const shops = bases.filter(
       ({ applicableTo, id }) => applicableTo === 'commerceDataSource' && (!only || id === String(only)),
     );
-    return shops.flatMap((shop) =>
-      found
-        ? addMiddleware(
-            {
-              ...shop,
-              id: `${shop.id}-${mixin.id}`,
-              type: `${shop.type}-${mixin.type}`,
-              name: `${shop.name ?? shop.type} With ${mixin.name ?? mixin.type}`,
-              applicableTo: found.applicableTo,
-              Source: found.mix(shop.Source as never, mixin.settings as never),
-            },
-            middlewares,
-          )
-        : [],
-    );
+    return shops.flatMap((shop) => {
+      if (!found) return [];
+      const { applicableTo } = found;
+      const type = `${shop.type}-${mixin.type}`;
+      const Source = found.mix(shop.Source as never, mixin.settings as never);
+      if (applicableTo === 'commerceDataSource') {
+        // Others may name the two together as a type of its own.
+        registerDataSource(applicableTo, type, Source as Constructor<CommerceDataSource>);
+      }
+      const id = `${shop.id}-${mixin.id}`;
+      const name = `${shop.name ?? shop.type} With ${mixin.name ?? mixin.type}`;
+      return addMiddleware({ ...shop, id, type, name, applicableTo, Source }, middlewares);
+    });
   });
   return [...bases, ...mixed];
 }

@@ -25,7 +25,7 @@ export const createDataSourceActionSpecifiers =
   ({ instanceId }: Pick<InstanceContext, 'instanceId'>): DataSourceActionCreators<Source> =>
     createDataSourceActionCreators(actionKeys)({ instanceId, implementationName: '', instance: null });
 
-/** For an app whose customer has gone without the domain's doing: nothing of theirs stays. */
+/** The customer is another one, or has gone, without the domain's doing: nothing of theirs stays. */
 export const forgetCustomer = createActionCreator({
   actionKey: 'account:forgetCustomer',
   callback: () => undefined,

@@ -1,4 +1,5 @@
 import type { CommerceDataSource, NewAccount } from '@framework/commerce';
+import { signedIn, signedOut } from '@framework/commerce/customer-changes';
 import type {
   CommerceCustomerAccount,
   CommerceCustomerAddress,
@@ -14,13 +15,30 @@ import type {
   SavedAddress,
 } from './records';
 
-/** What changes the session. An app that keeps more of its customers than the shop does has its own. */
+/**
+ * What changes the session. An app that keeps more of its customers than the shop does has its own, which tells of
+ * each change itself.
+ */
 export interface CustomerSession {
   login(email: string, password: string): Promise<unknown>;
   logout(): Promise<unknown>;
   register(account: NewAccount, password: string): Promise<CommerceCustomerAccount>;
   updatePassword(currentPassword: string, newPassword: string): Promise<boolean>;
 }
+
+const createShopSession = (shop: CommerceDataSource): CustomerSession => ({
+  async login(email, password) {
+    await shop.login(email, password);
+    signedIn.emit();
+  },
+  async logout() {
+    const hasLeft = await shop.logout();
+    if (hasLeft) signedOut.emit();
+    return hasLeft;
+  },
+  register: (account, password) => shop.register(account, password),
+  updatePassword: (currentPassword, newPassword) => shop.updatePassword(currentPassword, newPassword),
+});
 
 /** To delete an account takes a password, for which the domain has no place. */
 const createCustomerSource = (
@@ -77,7 +95,7 @@ const createPaymentMethodsSource = (shop: CommerceDataSource): PaymentMethodsDat
 });
 
 /** The customer of a shop. */
-export const createAccountSource = (shop: CommerceDataSource, session: CustomerSession = shop) => ({
+export const createAccountSource = (shop: CommerceDataSource, session = createShopSession(shop)) => ({
   account: createCustomerSource(shop, session),
   addresses: createAddressesSource(shop),
   orders: createOrdersSource(shop),

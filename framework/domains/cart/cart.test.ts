@@ -1,3 +1,4 @@
+import { makeAccountInstanceFacade } from '@framework/domains/account';
 import { domainsLens, follow, startDomains } from '@framework/domains/in-tests';
 import { waitFor } from '@testing-library/react-native';
 import { createDestroyCartData } from './commands';
@@ -43,6 +44,21 @@ test('of two quick changes the first counts, though the second is refused', asyn
   await waitFor(() => expect(status()).toBe('failure'));
   expect(lines()).toEqual(['SB102_CLY_S 1']);
   expect(bag()?.cart.failure).toMatch(/400/);
+});
+
+test('who signs out takes their bag along, and finds it at the next sign-in', async () => {
+  const { store, bag, lines } = await openBag();
+  const account = follow(makeAccountInstanceFacade({ lens: domainsLens.extendWithPath('account') })(store));
+  const signIn = () =>
+    account().getAccountInstance().actions?.login({ email: 'ada@solvane.example', password: 'Solvane!23' });
+  signIn();
+  await waitFor(() => expect(account().getAccountInstance().data?.firstName).toBe('Ada'));
+  bag()?.addCartItem({ variantId: 'SB102_CLY_S' });
+  await waitFor(() => expect(lines()).toEqual(['SB102_CLY_S 1']));
+  account().getAccountInstance().actions?.logout();
+  await waitFor(() => expect(lines()).toEqual([]));
+  signIn();
+  await waitFor(() => expect(lines()).toEqual(['SB102_CLY_S 1']));
 });
 
 test('a bag that is forgotten does not come back with an answer on its way', async () => {

@@ -1,8 +1,10 @@
-import { type ActionCreator, combineEffects, type Effect, matches } from '@framework/cellary';
+import { type ActionCreator, combineEffects, type Effect, matches, ofType } from '@framework/cellary';
 import type { CommerceCart } from '@framework/commerce/records';
+import { forgetCustomer } from '@framework/domains/account/commands';
 import { createDomainEffect } from '@framework/domains/machinery/domain-effect';
 import type { DomainPlace } from '@framework/domains/machinery/domain-state';
 import { failureText } from '@framework/domains/machinery/failure-text';
+import { mergeMap, withLatestFrom } from '@framework/domains/machinery/streams';
 import { TaskQueue } from '@framework/task-queue';
 import { type CartPlace, createCartDataAdaptor } from './adaptors';
 import { type CartParameters, createCartInstanceActionSpecifiers, createDestroyCartData } from './commands';
@@ -40,8 +42,26 @@ export function createCartInstanceEffect<Root>(place: CartPlace<Root>): Effect<R
   );
 }
 
+/** Each customer has a bag of their own. One that no screen has asked for is left alone. */
+const createCustomerEffect =
+  <Root>({ lens, instanceId }: CartPlace<Root>): Effect<Root> =>
+  (action$, state$) =>
+    action$.pipe(
+      ofType(forgetCustomer),
+      withLatestFrom(state$),
+      mergeMap(([, state]) => {
+        const instance = lens.get(state)?.instances.entities[instanceId];
+        if (!instance || instance.cart.status === 'idle') return [];
+        return [createDestroyCartData({ instanceId }).create(), instance.actionCreators.fetchCart.create()];
+      }),
+    );
+
 export const createCartDomainEffect = <Root>({ lens }: DomainPlace<Root, CartInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'cart',
-    createInstanceEffect: (instanceId) => createCartInstanceEffect({ lens, instanceId }),
+    createInstanceEffect: (instanceId) =>
+      combineEffects(
+        createCartInstanceEffect({ lens, instanceId }),
+        createCustomerEffect({ lens, instanceId }),
+      ),
   });

@@ -19,3 +19,9 @@ export const domainNameOf = ({
   const type = integration.integration_type?.name;
   return type?.includes('-domain') ? type.replace('-domain', '') : undefined;
 };
+
+/** What the editors have set. Of two values for one option the later counts. */
+export const settingsOf = ({ integration_setting_values }: BuilderIntegration): Record<string, unknown> =>
+  Object.fromEntries(
+    integration_setting_values.map((setting) => [setting.integration_setting_option.value, setting.value]),
+  );

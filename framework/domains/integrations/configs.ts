@@ -1,6 +1,7 @@
 import { type Action, getDefaultedEntity } from '@framework/cellary';
 import type { DomainState } from '@framework/domains/machinery/domain-state';
-import { type BuilderIntegration, domainNameOf } from './builder-integration';
+import { mapEach } from '@framework/map-each';
+import { type BuilderIntegration, domainNameOf, settingsOf } from './builder-integration';
 import type { IntegrationState } from './state';
 
 interface Known {
@@ -24,20 +25,14 @@ export const createInstanceOptions = (known: Known) => ({ instanceGetters: creat
 
 /** Tells each domain which services it is connected with. */
 export const createIntegrationConfigs = (known: Known): Action[] =>
-  known.integrations.flatMap((record) => {
+  mapEach(known.integrations, (record) => {
     const domains: Readonly<Record<string, DomainState | undefined>> = known.state.domains;
     const domain = domains[domainNameOf(record) ?? ''];
     if (!domain) return [];
-    const configData = Object.fromEntries(
-      record.integration_setting_values.map((setting) => [
-        setting.integration_setting_option.value,
-        setting.value,
-      ]),
-    );
     return domain.domainActionCreators.setConfig.create(
       String(record.id),
       record.integration.value,
-      configData,
+      settingsOf(record),
       createInstanceOptions(known),
     );
-  });
+  }).flat();

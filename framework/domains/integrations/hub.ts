@@ -12,9 +12,12 @@ import {
   ofType,
   on,
 } from '@framework/cellary';
+import { onCustomerChange } from '@framework/commerce/customer-changes';
+import { forgetCustomer } from '@framework/domains/account/commands';
 import { createDomainInternalActionCreators } from '@framework/domains/machinery/commands';
 import type { DomainState, InstanceContext } from '@framework/domains/machinery/domain-state';
 import { mergeMap, of, withLatestFrom } from '@framework/domains/machinery/streams';
+import { Observable } from '@framework/streams';
 import { integrationActionCreators } from './commands';
 import { createIntegrationDomainStateManagers } from './domains';
 import { createInitialGlobalState, type IntegrationState, sharedDomains } from './state';
@@ -71,6 +74,7 @@ export const createIntegrationEffect = <Root>({ lens }: HubPlace<Root>): Effect<
         domain ? domain.instances.ids.map((id) => domain.domainActionCreators.removeInstance.create(id)) : [],
       ),
     ),
+    () => new Observable((actions) => onCustomerChange(() => actions.next(forgetCustomer.create()))),
     // Last, so that all others are listening already.
     () => of(readyForRegistration.create()),
   );

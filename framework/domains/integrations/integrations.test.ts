@@ -75,10 +75,24 @@ test('services that are no domain’s are left to others', () => {
   ]);
 });
 
-test('a list that can’t be had is told, and nothing else', async () => {
+test('a list that can’t be had is asked for until it comes, and a record without settings is missing alone', async () => {
   const warn = jest.spyOn(console, 'warn').mockReturnValue();
+  warn.mockClear();
+  jest.useFakeTimers();
   const container = { name: 'shop', domains: ['product'], createInstance: () => ({}) };
-  const loadIntegrations = () => Promise.reject(new Error('503'));
-  await startIntegrations(new Store({}), { containers: [container], loadIntegrations });
-  expect(warn.mock.lastCall).toEqual(['The commerce domains stay empty', new Error('503')]);
+  const { integration_setting_values: _, ...broken } = toIntegration(1, 'shop', 'product-domain');
+  const integrations = [broken as BuilderIntegration, toIntegration(2, 'shop', 'product-domain')];
+  const loadIntegrations = jest.fn().mockResolvedValue(integrations);
+  for (const status of ['503', '502']) loadIntegrations.mockRejectedValueOnce(new Error(status));
+  const store = new Store(createInitialGlobalState());
+  const starting = startIntegrations(store, { containers: [container], loadIntegrations });
+  await jest.runAllTimersAsync();
+  await starting;
+  jest.useRealTimers();
+  await settled();
+  expect(store.state.integrations.domains.product.instances.ids).toEqual(['2']);
+  expect(warn.mock.calls.map(([message]) => message)).toEqual([
+    'The commerce domains are still empty',
+    expect.stringContaining('left out'),
+  ]);
 });

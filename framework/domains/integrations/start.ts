@@ -12,6 +12,21 @@ interface IntegrationSources {
   readonly loadIntegrations: () => Promise<readonly BuilderIntegration[]>;
 }
 
+/** In milliseconds. */
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 60_000;
+
+/** Asks until there is an answer, ever more rarely: the domains are empty without it. */
+async function askAgain<Answer>(ask: () => Promise<Answer>, pause = FIRST_PAUSE): Promise<Answer> {
+  try {
+    return await ask();
+  } catch (error) {
+    if (pause === FIRST_PAUSE) console.warn('The commerce domains are still empty', error);
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    return askAgain(ask, Math.min(2 * pause, LONGEST_PAUSE));
+  }
+}
+
 /** Brings the commerce domains to life in the store of an app that runs already, and holds their state. */
 export async function startIntegrations(
   store: Store<unknown>,
@@ -24,11 +39,7 @@ export async function startIntegrations(
   for (const container of containers) {
     store.dispatch(integrationActionCreators.setImplementation.create(container));
   }
-  try {
-    const integrations = await loadIntegrations();
-    const { integrations: state } = store.state as ReturnType<typeof createInitialGlobalState>;
-    for (const action of createIntegrationConfigs({ integrations, state })) store.dispatch(action);
-  } catch (error) {
-    console.warn('The commerce domains stay empty', error);
-  }
+  const integrations = await askAgain(loadIntegrations);
+  const { integrations: state } = store.state as ReturnType<typeof createInitialGlobalState>;
+  for (const action of createIntegrationConfigs({ integrations, state })) store.dispatch(action);
 }

@@ -1,10 +1,11 @@
+import { useSignInEffect } from '@framework/commerce/customer-changes';
 import type { CommerceProductList } from '@framework/commerce/records';
 import { emptyArray } from '@framework/zones/iterable';
 import { type CommerceZoneProps, useCommerceSource } from '@framework/zones/use-commerce-source';
 import { useLoad } from '@framework/zones/use-load';
 import { usePublishedAnswer } from '@framework/zones/use-published-answer';
 import { zone } from '@framework/zones/zone';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 interface ProductListZoneProps extends CommerceZoneProps {
   /** The wishlist, unless another is named. */
@@ -16,9 +17,11 @@ const noList: Partial<CommerceProductList> = {};
 function useProductListZone({ listType, ...choice }: ProductListZoneProps) {
   const { dataSource } = useCommerceSource(choice);
   const { load, payload, ...progress } = useLoad<CommerceProductList[]>();
-  useEffect(() => {
+  const read = useCallback(() => {
     if (dataSource?.fetchProductLists) load(async () => (await dataSource.fetchProductLists?.()) ?? []);
   }, [dataSource, load]);
+  useEffect(read, [read]);
+  useSignInEffect(read);
   const list = payload?.find(({ type }) => type === (listType || 'wish_list')) ?? noList;
   const answer = { value: list, list: list.items ?? emptyArray };
   return usePublishedAnswer('ProductListZone', { ...progress, payload: answer });

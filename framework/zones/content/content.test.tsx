@@ -1,4 +1,5 @@
 import { BazaarvoiceDataSource } from '@framework/adapters/services/reviews/bazaarvoice';
+import { signedIn, signedOut } from '@framework/commerce/customer-changes';
 import { type Part, startPages } from '@framework/zones/in-tests';
 import { act, screen } from '@testing-library/react-native';
 
@@ -111,6 +112,21 @@ test('of two answers the one to the latest question counts', async () => {
   await act(async () => questions[1]?.answer({ title: 'Second' }));
   await act(async () => questions[0]?.answer({ title: 'First' }));
   expect(screen.getByText('Second')).toBeOnTheScreen();
+});
+
+test.each([
+  ['signed in', signedIn],
+  ['signed out', signedOut],
+])('a list is that of the shopper, also when they have %s since', async (_, change) => {
+  const { questions, host } = makeSource();
+  await openPage([['ProductListZone', { commerceDataSource: choice }, ...notices, ...productsOfList]], {
+    host,
+  });
+  await act(async () => questions[0]?.answer(lists));
+  await act(() => change.emit());
+  expect(screen.queryByText('TK2')).toBeNull();
+  await act(async () => questions[1]?.answer([{ ...lists[1], items: [{ productId: 'TK3' }] }]));
+  expect(screen.getByText('TK3')).toBeOnTheScreen();
 });
 
 test('nothing is asked for without an id', async () => {

@@ -2,10 +2,9 @@ import { useStoreState } from '@framework/cellary';
 import { provider } from '@framework/zones/zone';
 import { type ReactNode, useMemo, useState } from 'react';
 import { FieldChecker } from './FieldChecker';
-import { createFormStore, type FormRecord } from './form-store';
+import { createFormStore, type FormRecord, type FormStore } from './form-store';
 
-const FormPublication = provider(() => {
-  const [store] = useState(createFormStore);
+const FormPublication = provider(({ store }: { store: FormStore }) => {
   const { values, touched, errors, isValid, submission } = useStoreState(store);
   const value = useMemo(
     (): FormRecord => ({ values, touched, errors, isValid, submission }),
@@ -15,9 +14,12 @@ const FormPublication = provider(() => {
 });
 
 /** Keeps what is typed and chosen below. */
-export const FormProvider = ({ children }: { children?: ReactNode }) => (
-  <FormPublication>
-    <FieldChecker />
-    {children}
-  </FormPublication>
-);
+export function FormProvider({ children }: { children?: ReactNode }) {
+  const [store] = useState(createFormStore);
+  return (
+    <>
+      <FieldChecker store={store} />
+      <FormPublication store={store}>{children}</FormPublication>
+    </>
+  );
+}

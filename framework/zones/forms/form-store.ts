@@ -158,3 +158,5 @@ export const createFormStore = () =>
       })),
     ],
   });
+
+export type FormStore = ReturnType<typeof createFormStore>;

@@ -58,6 +58,14 @@ test('a form tells what is wrong with it, and is sent once nothing is', async ()
   expect(screen.getByText('From Perth, loading')).toBeOnTheScreen();
 });
 
+test('a rule may quote the form, which holds what the rule has found before', async () => {
+  const quote = '{{ $this | matches :"@" }}';
+  await openPage([form(input('name', { validationRules: [quote] }), text('{{ errors.name }}'))]);
+  expect(await screen.findByText(/^matches: expected string, got .*"name":""/)).toBeOnTheScreen();
+  await userEvent.type(screen.getByLabelText('name'), 'Ada');
+  expect(screen.getByText(/"name":"Ada"/)).toBeOnTheScreen();
+});
+
 test('a form waits until the typing is over, and the input doesn’t', async () => {
   const slow = input('name', { debounceMilliseconds: 300, if: '{{ $(RoutingZone).query.open }}' });
   const open = { query: { open: 'yes' } };

@@ -44,6 +44,6 @@ export function useFieldText({
   };
   // Another store between the form and the input doesn't know the text.
   if (!values) return { ...handlers, defaultValue };
-  const text = name in values ? outputToString(values[name]) : defaultValue;
+  const text = Object.hasOwn(values, name) ? outputToString(values[name]) : defaultValue;
   return { ...handlers, value: waiting ?? text ?? '' };
 }

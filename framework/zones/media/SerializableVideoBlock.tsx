@@ -9,7 +9,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isOfVideoSite, playerAddress } from './player-address';
 
 interface VideoBlockProps extends Omit<FilmProps, 'url' | 'leavesPresses'> {
-  source?: { uri?: string };
+  source?: { uri?: string | null };
   style?: StyleProp<ViewStyle>;
   /** Width divided by height. */
   ratio?: number;
@@ -27,7 +27,7 @@ function BaseSerializableVideoBlock({ source, style, ratio, ...film }: VideoBloc
   const box = StyleSheet.flatten(style) ?? {};
   const height = ratio ? width / ratio : (box.height ?? 200);
   const isShown = [height, box.maxHeight, box.maxWidth].every(leavesRoom) && box.display !== 'none';
-  const { uri = '' } = source ?? {};
+  const uri = source?.uri ?? '';
   const { autoPlay, accessibilityLabel } = film;
   return (
     <View style={[box, { width, height }]}>

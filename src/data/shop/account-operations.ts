@@ -8,6 +8,7 @@ import type {
   OrderDocument,
   ProductListDocument,
 } from '@framework/adapters/commerce-cloud/mapping/documents';
+import { readTimes, toSessionToken } from '@framework/adapters/commerce-cloud/mapping/session';
 import { customerPath } from '@framework/adapters/commerce-cloud/paths';
 import { path } from '@framework/adapters/paths';
 import type { Constructor, NewAccount as NewCustomer } from '@framework/commerce';
@@ -22,6 +23,8 @@ import type {
 import { TaskQueue } from '@framework/task-queue';
 import { logError } from '@src/common/log-error';
 import { sfDenormalizer, sfNormalizer } from './mapping';
+
+const SECOND = 1000;
 
 export interface NewAccount extends NewCustomer {
   password: string;
@@ -54,10 +57,34 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
       ...account
     }: NewAccount): Promise<CommerceCustomerAccount | undefined> {
       const customer = { ...toNewCustomer(account), c_signupToEmailList: subscribe };
-      const { data } = await this.authRequest<CustomerDocument>('post', '/customers', {
-        data: { password, customer },
-      });
-      return sfNormalizer.customerAccount(data);
+      const begin = Date.now();
+      const document = await once(
+        async () => {
+          const { data } = await this.authRequest<CustomerDocument>('post', '/customers', {
+            data: { password, customer },
+          });
+          return data;
+        },
+        () => this.findCustomerSince(begin, account.email, password),
+      );
+      return sfNormalizer.customerAccount(document);
+    }
+
+    /** Who had the account before isn't given: for them it would be a sign-in that nobody has asked for. */
+    private async findCustomerSince(
+      begin: number,
+      username: string,
+      password: string,
+    ): Promise<CustomerDocument | undefined> {
+      const signIn = { type: 'credentials' };
+      const session = toSessionToken(
+        await this.post('/customers/auth', signIn, { auth: { username, password } }),
+      );
+      if (!session) return undefined;
+      const { data } = await this.send<CustomerDocument>(session, 'get', customerPath());
+      const { iat = Date.now() / SECOND } = readTimes(session.token.authorization);
+      const age = iat * SECOND - Date.parse(data.creation_date ?? '');
+      return age <= Date.now() - begin + SECOND ? data : undefined;
     }
 
     async deleteAccount(customerId: string, password: string): Promise<void> {

@@ -38,6 +38,7 @@ import type {
   CommerceShipment,
   CommerceStore,
 } from '@framework/commerce/records';
+import { mapEach } from '@framework/map-each';
 import Decimal from 'decimal.js';
 import { product, products } from './product-mapping';
 
@@ -198,7 +199,7 @@ export const sfNormalizer = {
   fetchNormalizedOrder,
   orders,
   normalizeBopisStore,
-  bopisStores: (documents: StoreDocument[]) => documents.map(normalizeBopisStore),
+  bopisStores: (documents: StoreDocument[]) => mapEach(documents, normalizeBopisStore),
 };
 
 /** Makes the request bodies that differ from the platform's common ones. */

@@ -1,10 +1,10 @@
+import { useSignOutEffect } from '@framework/commerce/customer-changes';
 import { pop } from '@platform/navigation';
 import { WebView } from '@platform/web-view';
 import { shopPaths } from '@src/common/paths';
 import { showRateApp } from '@src/common/rate-app';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
-import { useSignOutEffect } from '@src/store/account/use-sign-out-effect';
 import { Button } from '@src/widgets/buttons/Button';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';

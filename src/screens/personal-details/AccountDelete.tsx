@@ -2,8 +2,10 @@ import { accountPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { useOpen } from '@src/widgets/frame/use-open';
+import { SuspenseView } from '@src/widgets/SuspenseView';
+import { ForCustomer } from '@src/widgets/sign-in/ForCustomer';
 import { useState } from 'react';
-import { DeletionForm } from './DeletionForm';
+import { DeletionForm, type DeletionProgress } from './DeletionForm';
 import { DeletionPage } from './DeletionPage';
 
 const { deleteAccount, button } = keys;
@@ -11,8 +13,15 @@ const { deleteAccount, button } = keys;
 /** Deletes the customer's account, and says so. */
 export function AccountDelete() {
   const open = useOpen();
-  const [isCompleted, setCompleted] = useState(false);
-  if (!isCompleted) return <DeletionForm onDeleted={() => setCompleted(true)} />;
+  const [progress, setProgress] = useState<DeletionProgress>('open');
+  if (progress !== 'deleted') {
+    return (
+      // Who deletes their account is a guest before all of it is done.
+      <ForCustomer guest={progress === 'deleting' && <SuspenseView loading />}>
+        <DeletionForm onProgress={setProgress} />
+      </ForCustomer>
+    );
+  }
   return (
     <DeletionPage
       title={TLi18n.string(deleteAccount.deleteCompleteTitle)}

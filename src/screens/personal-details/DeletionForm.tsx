@@ -18,8 +18,10 @@ const texts = keys.deleteAccount;
 /** Whether the password is right is for the shop to tell. */
 const schema = defineSchema({});
 
+export type DeletionProgress = 'open' | 'deleting' | 'deleted';
+
 /** Has the customer confirm with the password that the account is to be deleted. */
-export function DeletionForm({ onDeleted }: { onDeleted: () => void }) {
+export function DeletionForm({ onProgress }: { onProgress: (progress: DeletionProgress) => void }) {
   const navigator = useNavigator();
   const { dispatch, getState } = useAppStore();
   const form = useForm({
@@ -27,14 +29,16 @@ export function DeletionForm({ onDeleted }: { onDeleted: () => void }) {
     schema,
     onSubmit: async ({ password }) => {
       if (!password) return;
+      onProgress('deleting');
       try {
         const customerId = getCustomerId(getState()) ?? (await fetchAccount(dispatch))?.customerId;
         await deleteAccount(dispatch, customerId ?? '', password);
       } catch (reason) {
         form.setFieldError('password', refusalText(reason, text(texts.invalidPassword)));
+        onProgress('open');
         return;
       }
-      onDeleted();
+      onProgress('deleted');
     },
   });
   return (

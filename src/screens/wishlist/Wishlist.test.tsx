@@ -44,6 +44,17 @@ describe('a customer', () => {
     await screen.findByText('YOU HAVE NO ITEMS IN YOUR WISHLIST.');
   });
 
+  test('sees a new wish also when the list could not be read after it', async () => {
+    await openWith('TK207_ESP_M');
+    await press(/^Wishlist: /);
+    await screen.findByText('YOU HAVE NO ITEMS IN YOUR WISHLIST.');
+    const { addToWishlist } = await import('@src/store/wishlist/thunks');
+    await sandbox.fault({ match: 'GET .*/product_lists', status: 503 });
+    const listId = select(wishlistSelectors.id);
+    await act(() => addToWishlist(store().dispatch, 'TK205_CLY_M', listId));
+    await screen.findByText('MOVE TO BAG');
+  });
+
   test.each([
     ['a size at once', 'AC803_TEA_1_litre', []],
     ['a colour in the size that is chosen', 'AC803_TEA', ['1 litre']],

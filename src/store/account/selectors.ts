@@ -1,10 +1,10 @@
 import type {
   CommerceCustomerAddress,
-  CommerceOrder,
   CommercePaymentMethod,
   CommerceProduct,
 } from '@framework/commerce/records';
 import { createSelector } from 'reselect';
+import { newestFirst } from './newest-first';
 import type { AccountSlice } from './slice';
 
 type State = { account: AccountSlice };
@@ -58,9 +58,7 @@ export const editAccountData = createSelector(value, (account) => ({
 }));
 
 export const ordersSelector = (state: State) => state.account.orders.value;
-export const getOrders = createSelector(ordersSelector, (orders = {}): CommerceOrder[] =>
-  Object.values(orders),
-);
+export const getOrders = createSelector(ordersSelector, (orders = {}) => newestFirst(orders));
 export const orderById = (orderId: string) => (state: State) => state.account.order[orderId]?.value;
 export const getIsLoadingOrders = (state: State) => state.account.orders.loading;
 

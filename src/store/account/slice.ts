@@ -20,7 +20,7 @@ import {
 export interface AccountSlice {
   /** Comes in pieces: the customer, the addresses, the saved payment methods. */
   data: APIResult<Partial<CommerceCustomerAccount>>;
-  /** By order number, in the order of the shop's list. */
+  /** By order number. `newestFirst` lists them. */
   orders: APIResult<Record<string, CommerceOrder>>;
   preferredStore: APIResult<CommerceStore>;
   /** Those that were opened, by their number: a late answer can't take another one's place. */

@@ -119,7 +119,8 @@ test.each([{ twice: true }, { drop: 'answer' }] as const)(
   async (fault) => {
     const { createAccount } = await thunks();
     const kim = { email: 'kim@mail.example', password: 'Secret!1', firstName: 'Kim', lastName: 'Lee' };
-    await expect(createAccount(dispatch, { ...kim, email: ada.email })).rejects.toMatch(/already in use/);
+    // Her password doesn't make it a new account.
+    await expect(createAccount(dispatch, { ...kim, ...ada })).rejects.toMatch(/already in use/);
     expect(select(accountSelectors.isLoggedIn)).toBe(false);
     await sandbox.fault({ match: 'POST .*/customers$', ...fault });
     await createAccount(dispatch, kim);

@@ -1,5 +1,6 @@
 import { faultOf } from '@framework/adapters/commerce-cloud/failures';
 import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
+import { signedIn } from '@framework/commerce/customer-changes';
 import type {
   AddressFormValues,
   CommerceCustomerAccount,
@@ -21,6 +22,7 @@ import { accountActions } from '@src/store/requests/action-types';
 import { type AsyncActionTypes, type Dispatch, withId } from '@src/store/requests/async-action';
 import { endVisit, personal, readTogether, rememberVisit, startAhead } from '@src/store/requests/personal';
 import { attempt, attempted, report, reported } from '@src/store/requests/report';
+import { newestFirst } from './newest-first';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -61,6 +63,7 @@ const readCustomer = (dispatch: Dispatch) => ({
 export async function login(dispatch: Dispatch, email: string, password: string): Promise<void> {
   const signIn = async () => {
     await commerceDataSource.login(email, password, { shouldMergeCart: true });
+    signedIn.emit();
     tellOtherWindows(SHOPPER_CHANGED);
     geolocation.setUserId(email);
     await setEmailPassword(email, password);
@@ -122,9 +125,8 @@ export async function logout(dispatch: Dispatch): Promise<void> {
 export function createAccount(dispatch: Dispatch, account: NewAccount): Promise<boolean> {
   const create = async () => {
     const { email, password } = account;
-    await commerceDataSource.createAccount(account).catch(async (error) => {
-      // It may have been made all the same, by a request whose answer was lost.
-      if (!(await commerceDataSource.canSignIn(email, password))) throw faultOf(error)?.message ?? error;
+    await commerceDataSource.createAccount(account).catch((error) => {
+      throw faultOf(error)?.message ?? error;
     });
     return login(dispatch, email, password).then(
       () => true,
@@ -289,7 +291,7 @@ export const fetchOrdersWithDetails = personal((dispatch): Promise<boolean> => {
   const read = async () => {
     const orders = await commerceDataSource.fetchOrders();
     const now = Date.now();
-    Object.entries(orders).forEach(([orderId, { creationDate }], position) => {
+    newestFirst(orders).forEach(({ orderId, creationDate }, position) => {
       const isRecent = now - Number(creationDate ?? 0) <= RECENT;
       if (position === 0 || isRecent) fetchOrderDetail(dispatch, orderId).catch(logError);
     });

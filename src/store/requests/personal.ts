@@ -1,14 +1,13 @@
-import { Emitter } from '@platform/emitter';
+import { signedOut } from '@framework/commerce/customer-changes';
 import { noop } from '@src/common/views';
 import type { Dispatch } from './async-action';
 
 /** Another one after each sign-out. */
 let visit = {};
-export const visitEnded = new Emitter();
 
 export function endVisit(): void {
   visit = {};
-  visitEnded.emit();
+  signedOut.emit();
 }
 
 /** Gives what tells later whether the shopper has signed out since. */
@@ -31,7 +30,7 @@ export function readTogether<Answer>(read: () => Promise<Answer>): () => Promise
   const forget = () => {
     reading = undefined;
   };
-  visitEnded.subscribe(forget);
+  signedOut.subscribe(forget);
   return () => {
     reading ??= read().finally(forget);
     return reading;

@@ -1,6 +1,7 @@
 import { logError } from '@src/common/log-error';
 import { type FormikConfig, type FormikValues, useFormik } from 'formik';
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { Schema } from 'yup';
 
 interface FormOptions<Values>
@@ -52,6 +53,12 @@ export function useForm<Values extends FormikValues>({
     // Errors that stand are right already, and one that the shop has found would be lost.
     form.setFieldTouched(name, isTouched, form.isValid && !validateOnSubmitOnly);
 
+  const resetForm: typeof form.resetForm = (next) => {
+    // A field that lost the focus later would be judged, and is empty by then.
+    Keyboard.dismiss();
+    form.resetForm(next);
+  };
+
   const submission = useRef<Promise<boolean>>(undefined);
   /** Tells whether the form was valid. Until it has arrived, it isn't sent again. */
   const submitForm = () => {
@@ -79,7 +86,7 @@ export function useForm<Values extends FormikValues>({
     setFieldValue: form.setFieldValue,
     setFieldError: form.setFieldError,
     setFieldTouched,
-    resetForm: form.resetForm,
+    resetForm,
     submitForm,
     /** Connects a `FormTextInput` with its value. */
     textInput: <Name extends keyof Values & string>(name: Name) => ({

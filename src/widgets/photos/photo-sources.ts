@@ -1,4 +1,5 @@
 import type { ModalService } from '@framework/app-shell/modals';
+import { signedOut } from '@framework/commerce/customer-changes';
 import { clearAll } from '@platform/cookies';
 import { forgetPicked, getPhotos, hasPermission, isAccessByChoice } from '@platform/photos';
 import * as social from '@platform/social-sdk';
@@ -15,7 +16,6 @@ import {
 } from '@src/data/shop/credentials';
 import { env } from '@src/environment';
 import { keys, TLi18n } from '@src/i18n';
-import { visitEnded } from '@src/store/requests/personal';
 import { InstagramLogin } from './InstagramLogin';
 
 const texts = keys.stylesByYou;
@@ -39,7 +39,7 @@ export interface PhotoSource {
 const MOST_OF_DEVICE = 12;
 
 // The next shopper must not find what this one has picked.
-visitEnded.subscribe(forgetPicked);
+signedOut.subscribe(forgetPicked);
 
 export const gallery: PhotoSource = {
   title: text(texts.upload),

@@ -1,8 +1,8 @@
+import { useSignOutEffect } from '@framework/commerce/customer-changes';
 import { accountPaths } from '@src/common/paths';
 import { accountSelectors, isAccountKnown } from '@src/store/account/selectors';
 import { fetchAccount } from '@src/store/account/thunks';
 import { useKnownAccount } from '@src/store/account/use-known-account';
-import { useSignOutEffect } from '@src/store/account/use-sign-out-effect';
 import { useSignedIn } from '@src/store/account/use-signed-in';
 import { useAppStore } from '@src/store/use-app-store';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';

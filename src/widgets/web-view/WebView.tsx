@@ -3,6 +3,7 @@ import { TouchBoundary } from '@platform/crash-reporter';
 import { WebView as DeviceWebView, type WebViewProps as DeviceWebViewProps } from '@platform/web-view';
 import { screenLabels } from '@src/analytics/screen-labels';
 import { logError } from '@src/common/log-error';
+import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { NotFound } from '@src/widgets/frame/NotFound';
@@ -38,8 +39,10 @@ export function WebView({ uri, internalUri, namesHost = false, ...settings }: We
   useEffect(() => void readCookies().then(setCookies), []);
 
   const url = uri || (internalUri ? storefront.base + internalUri : '');
-  const [address, setAddress] = useState(url);
-  const host = namesHost && foreignHost(address, storefront.base);
+  /** Nothing while the page is one of another host that nobody tells. */
+  const [address, setAddress] = useState<string | undefined>(url);
+  const host =
+    address === undefined ? TLi18n.string(keys.webView.elsewhere) : foreignHost(address, storefront.base);
   /** A page without a host may be one that the page before has written. */
   const follow = (next: string) => {
     if (URL.canParse(next) && new URL(next).host) setAddress(next);
@@ -48,11 +51,17 @@ export function WebView({ uri, internalUri, namesHost = false, ...settings }: We
   if (!page) return <NotFound />;
   return (
     <TouchBoundary label={screenLabels.webView}>
-      {host && <BrandText style={styles.host}>{host}</BrandText>}
+      {namesHost && host && <BrandText style={styles.host}>{host}</BrandText>}
       <SuspenseView loading={isLoading}>
         {cookies !== undefined && (
           // Asked for earlier, the storefront would begin a new session in place of the shopper's.
-          <DeviceWebView {...page} onAddress={follow} {...settings} onLoadEnd={() => setLoading(false)} />
+          <DeviceWebView
+            {...page}
+            onAddress={follow}
+            onHiddenAddress={() => setAddress(undefined)}
+            {...settings}
+            onLoadEnd={() => setLoading(false)}
+          />
         )}
       </SuspenseView>
     </TouchBoundary>

@@ -10,6 +10,7 @@ import type {
   CommercePromotion,
   CommerceVariant,
 } from '@framework/commerce/records';
+import { mapEach } from '@framework/map-each';
 import type {
   CategoryDocument,
   ContentDocument,
@@ -114,7 +115,7 @@ export const toCategory = (document: CategoryDocument): CommerceCategory => ({
   id: document.id,
   title: document.name ?? '',
   handle: document.id,
-  categories: listOf(document.categories).map(toCategory),
+  categories: mapEach(document.categories, toCategory),
   pageTitle: document.page_title,
   pageDescription: document.page_description,
   parentId: document.parent_category_id,
@@ -140,7 +141,7 @@ export const toPromotion = (document: PromotionDocument): CommercePromotion => (
 });
 
 export const toContentResources = ({ data }: ListDocument<ContentDocument>): CommerceContentResource[] =>
-  listOf(data).map((document) => ({
+  mapEach(data, (document) => ({
     id: document.id,
     name: document.name ?? '',
     description: document.description ?? '',

@@ -5,9 +5,9 @@ import type {
   CommerceSearchSuggestion,
   CommerceSortingOption,
 } from '@framework/commerce/records';
+import { mapEach } from '@framework/map-each';
 import { toProductOfHit } from './catalogue';
 import type { ProductSearchDocument, RefinementDocument, SearchSuggestionDocument } from './documents';
-import { listOf } from './list-of';
 
 /** Products of a page, unless a query wants another number. */
 export const PAGE_SIZE = 24;
@@ -50,7 +50,7 @@ export function toProductIndex(
 ): CommerceProductIndex {
   const { count = 0, start = 0, hits, sorting_options, refinements, selected_refinements } = document;
   return {
-    products: listOf(hits).map((hit) => toProductOfHit(hit, fallbackCurrency)),
+    products: mapEach(hits, (hit) => toProductOfHit(hit, fallbackCurrency)),
     // The last page has fewer hits than the others, so their count can't tell its number.
     page: count > 0 ? Math.floor(start / (limit || PAGE_SIZE)) + 1 : 1,
     total: document.total,

@@ -1,6 +1,7 @@
 import { toDate } from '@framework/adapters/dates';
 import { toMoney } from '@framework/adapters/money';
 import type { CommerceOrder, CommerceOrderItem } from '@framework/commerce/records';
+import { mapEach } from '@framework/map-each';
 import { toLine, toReadyShipments } from './basket';
 import { toAddress, toCustomerAccount } from './customer';
 import type { List, OrderDocument, ProductItemDocument } from './documents';
@@ -44,4 +45,4 @@ export function toOrder(document: OrderDocument, fallbackCurrency: string): Comm
 }
 
 export const toOrders = (documents: List<OrderDocument> | undefined, fallbackCurrency: string) =>
-  listOf(documents).map((document) => toOrder(document, fallbackCurrency));
+  mapEach(documents, (document) => toOrder(document, fallbackCurrency));

@@ -11,11 +11,16 @@ interface TokenTimes {
   iat?: number;
 }
 
-/** When the new token in an `Authorization` header expires, by the clock of this device. */
-function readExpiry(authorization: string): number {
+/** Reads the token in an `Authorization` header. Its times are by the clock of the shop. */
+export function readTimes(authorization: string): TokenTimes {
   const [, payload = ''] = authorization.split('.');
   const base64 = payload.replaceAll('-', '+').replaceAll('_', '/');
-  const { exp, iat }: TokenTimes = JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')));
+  return JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')));
+}
+
+/** When a new token expires, by the clock of this device. */
+function readExpiry(authorization: string): number {
+  const { exp, iat } = readTimes(authorization);
   // On a device whose clock is half an hour fast, every token would seem to have expired.
   const clockError = iat ? Date.now() - iat * 1000 : 0;
   return exp * 1000 + clockError;

@@ -7,7 +7,9 @@ import {
   type WriteReviewResult,
 } from '@framework/commerce';
 import type { ReviewDetails, ReviewStats, ReviewSummary } from '@framework/commerce/records';
+import { mapEach } from '@framework/map-each';
 import { TLNetwork } from '@framework/network';
+import { nullAsAbsent } from '@framework/null-as-absent';
 import type {
   ProductDocument,
   ProductStatisticsDocument,
@@ -82,7 +84,7 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
       return [
         {
           id,
-          reviews: page.Results.map(review),
+          reviews: mapEach(page.Results, review),
           statistics: product && reviewStatistics(product),
           page: page.Offset / page.Limit + 1,
           limit: page.Limit,
@@ -98,7 +100,7 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
     const params = { Filter: productFilter(id, query), Stats: 'Reviews' };
     type Document = { Results: { ProductStatistics: ProductStatisticsDocument }[] };
     return this.read('fetchReviewSummary', '/data/statistics.json', params, ({ Results }: Document) =>
-      Results.map(({ ProductStatistics }) => reviewSummary(ProductStatistics)),
+      mapEach(Results, ({ ProductStatistics }) => reviewSummary(ProductStatistics)),
     );
   }
 
@@ -109,7 +111,7 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
     const params = { Filter, Stats: 'Reviews' };
     type Document = { Results: ProductDocument[] };
     return this.read('fetchReviewStatistics', '/data/products.json', params, ({ Results }: Document) =>
-      Results.map(reviewStatistics),
+      mapEach(Results, reviewStatistics),
     );
   }
 
@@ -151,6 +153,6 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
     map: (document: Document) => Result,
   ): Promise<Result> {
     const { data } = await this.client.get<Document>(path, { params });
-    return runMiddleware(data, map(data), this.middleware[operation]);
+    return runMiddleware(data, map(nullAsAbsent(data)), this.middleware[operation]);
   }
 }

@@ -1,4 +1,5 @@
 import { useStore } from '@framework/cellary';
+import { useSignInEffect } from '@framework/commerce/customer-changes';
 import { textBinding, unknownBinding } from '@framework/data-binding/bindings';
 import { useParseDqlRecord } from '@framework/data-binding/use-parse-dql-record';
 import { CORS_REQUIRED, HttpContext, TLNetwork } from '@framework/network';
@@ -58,6 +59,9 @@ function useEndpoint({
   useEffect(() => {
     if (requestOn === 'update') ask(request);
   }, [requestOn, request]);
+  useSignInEffect(() => {
+    if (requestOn !== 'submit') ask();
+  });
   const form = useStore();
   useEffect(() => {
     if (requestOn !== 'submit') return;

@@ -1,6 +1,8 @@
+import { signedIn, signedOut } from '@framework/commerce/customer-changes';
 import { type Part, startPages } from '@framework/zones/in-tests';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { throughKept } from './kept-answers';
 import { toRequest } from './request';
 
 const { sandbox, openPage } = startPages();
@@ -44,6 +46,20 @@ test('an answer serves for five minutes, and no longer', async () => {
     feed,
     `${feed}/expiresAt`,
   ]);
+});
+
+test('an answer serves only the shopper who had it, even one on its way', async () => {
+  await openPage([endpoint('visits')]);
+  await seen('1 visits');
+  await act(() => signedIn.emit());
+  await seen('2 visits');
+  const late = Promise.withResolvers<string>();
+  const asked = throughKept('https://who.example', () => late.promise);
+  signedOut.emit();
+  late.resolve('Ada');
+  await asked;
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(await throughKept('https://who.example', async () => 'Mia')).toBe('Mia');
 });
 
 test.each([
@@ -105,6 +121,15 @@ describe('a form', () => {
     await send();
     await seen('The form has name=Ada%20L');
     expect(await asked()).toEqual(['name=Ada', 'name=Ada%20L']);
+  });
+
+  test('is empty again when a customer has gone, not when a guest has signed in', async () => {
+    await openPage([signUp()]);
+    await type('Ada');
+    await act(() => signedIn.emit());
+    expect(screen.getByDisplayValue('Ada')).toBeOnTheScreen();
+    await act(() => signedOut.emit());
+    expect(screen.getByLabelText('name')).toHaveDisplayValue('');
   });
 
   test.each([
