@@ -43,7 +43,11 @@ export const CartCount = memo(function CartCount({
       style={[styles.box, style]}
     >
       <Image source={cartImage} resizeMode="contain" style={[styles.icon, cartImageStyle]} />
-      {count !== 0 && <Text style={[styles.badge, places[textPosition], textStyle]}>{count}</Text>}
+      {count !== 0 && (
+        <Text style={[styles.badge, count > 99 && styles.long, places[textPosition], textStyle]}>
+          {count}
+        </Text>
+      )}
     </View>
   );
 });
@@ -66,7 +70,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     minWidth: BADGE,
     height: BADGE,
-    paddingHorizontal: 1,
     borderRadius: BADGE / 2,
     overflow: 'hidden',
     backgroundColor: 'red',
@@ -75,4 +78,6 @@ const styles = StyleSheet.create({
     lineHeight: BADGE,
     textAlign: 'center',
   },
+  // Its ends are round.
+  long: { paddingHorizontal: 3 },
 });

@@ -170,7 +170,8 @@ export const SearchBar = memo(function SearchBar(props: SearchBarProps) {
     </Animated.View>
   );
 
-  const hasClearButton = Platform.OS !== 'ios' && clearButtonMode !== 'never' && text !== '';
+  const isClearable = Boolean(clearButtonMode) && clearButtonMode !== 'never';
+  const hasClearButton = Platform.OS !== 'ios' && isClearable && text !== '';
   const rightIcon = props.showRightBtnIcon && props.rightBtnIcon && (
     <Image source={props.rightBtnIcon} resizeMode="contain" style={props.rightBtnIconStyle} />
   );
