@@ -35,12 +35,16 @@ async function loadUnknown(components: readonly ScreenComponent[]) {
 }
 
 /** The screen that a post embeds, with what the feed has for it. No script of its own is fetched: it must be light. */
-export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScreen> {
+export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScreen | undefined> {
   const { options = {}, bravixEnvironment, portalComponents, dynamicData } = block;
   const { handleDeepLink, handleBackPress, handleNavigateToPost } = block;
   const { screenId, appId } = options;
-  if (!screenId || !appId) throw new Error('screenId and/or bravixPropertyId not provided by component');
-  const service = new AppBuilderService(new DownloadManager(builderNetwork(bravixEnvironment)), { appId });
+  if (!screenId || !appId) {
+    console.error('screenId and/or bravixPropertyId not provided by component');
+    return undefined;
+  }
+  const downloads = new DownloadManager(builderNetwork(bravixEnvironment));
+  const service = new AppBuilderService(downloads, { appId }, () => ({}));
   const components = await service.loadScreen(screenId);
   const needsData = components.some(({ type }) => readsDataSources(type));
   const host: PageHost = {
@@ -57,5 +61,5 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
   await loadMembers({ type: 'Fragment', childObjects: components });
   await loadUnknown(components);
   await registerTypes(screen, async () => undefined);
-  return { layout: components.length > 0 ? screen : simpleLayoutBuilderObject, host };
+  return { layout: components.length > 0 ? screen : simpleLayoutBuilderObject(), host };
 }

@@ -9,10 +9,12 @@ export interface LayoutBuilderObject {
   /** Ends with a version, as in "RootComponentV22". "Fragment" stands for its children alone. */
   type: string;
   /** Only on what a script may draw: the service knows the script by it. */
-  type_id?: number;
+  type_id?: number | null;
   version?: number;
   props?: LayoutProps;
   metadata?: { name: string };
+  /** Scripts find it on all but the root, always empty. */
+  defaultChildProps?: LayoutProps;
   childObjects?: LayoutBuilderObject[];
   /** Of the root only. */
   appliedTheme?: AppliedTheme;
@@ -55,6 +57,7 @@ export function formatApiComponentsAsLayoutBuilderObject(
     ...toNode(component),
     props: decorateProps(component.type, component.props),
     childObjects: childrenOf(String(component.id)),
+    defaultChildProps: {},
   });
   return {
     ...toNode(root),
