@@ -1,20 +1,24 @@
-import { useSignOutEffect } from '@framework/commerce/customer-changes';
 import { recommendedProductsSelectors } from '@src/store/catalogue/selectors';
+import { setRecommendedFocus } from '@src/store/catalogue/thunks';
+import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
 import { useRecommendedProducts } from '@src/widgets/shelves/use-recommended-products';
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 /** What goes with the first product of the wishlist, else what sells best. */
 export function FeedsRecommendedPortal() {
+  const { dispatch } = useAppStore();
   const [first] = useSelector(wishlistSelectors.rows);
-  // An empty wishlist leaves what was recommended, unless it is another shopper's.
-  const [focus, setFocus] = useState(first?.productIdColor);
-  if (first?.productIdColor && first.productIdColor !== focus) setFocus(first.productIdColor);
-  useSignOutEffect(() => setFocus(undefined));
   const bestSellers = useSelector(recommendedProductsSelectors.bestSellers);
+  // An empty wishlist leaves what was recommended.
+  const last = useSelector(recommendedProductsSelectors.recommendedPortalFocus);
+  const focus = first?.productIdColor ?? last;
+  useEffect(() => {
+    if (focus !== last) setRecommendedFocus(dispatch, focus);
+  }, [dispatch, focus, last]);
   const recommended = useRecommendedProducts(focus, 'complete-the-set');
   const isBestSeller = !recommended?.length;
   return (
