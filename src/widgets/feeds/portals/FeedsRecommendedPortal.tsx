@@ -10,14 +10,16 @@ import { useSelector } from 'react-redux';
 
 /** What goes with the first product of the wishlist, else what sells best. */
 export function FeedsRecommendedPortal() {
+  const { dispatch } = useAppStore();
   const [first] = useSelector(wishlistSelectors.rows);
   const bestSellers = useSelector(recommendedProductsSelectors.bestSellers);
-  const focus = first?.productIdColor;
-  const recommended = useRecommendedProducts(focus, 'complete-the-set');
-  const { dispatch } = useAppStore();
+  // An empty wishlist leaves what was recommended.
+  const last = useSelector(recommendedProductsSelectors.recommendedPortalFocus);
+  const focus = first?.productIdColor ?? last;
   useEffect(() => {
-    if (focus) setRecommendedFocus(dispatch, focus);
-  }, [dispatch, focus]);
+    if (focus !== last) setRecommendedFocus(dispatch, focus);
+  }, [dispatch, focus, last]);
+  const recommended = useRecommendedProducts(focus, 'complete-the-set');
   const isBestSeller = !recommended?.length;
   return (
     <ConnectedRecommendedForCarousel
