@@ -20,14 +20,14 @@ async function readMagazine(): Promise<BlockRecord[]> {
   return posts.flatMap((post) => [{ private_type: 'feed', private_blocks: [post] }, post.story ?? []].flat());
 }
 
-test.each<[string, ComponentType<Pick<ScreenProps, 'json' | 'noScrollView'>>]>([
+test.each<[string, ComponentType<Pick<ScreenProps, 'json' | 'backButton'>>]>([
   ['the feed', withEngagement({})],
   ['the builder’s package', withBuilderEngagement(undefined)],
 ])('in %s, an odd field costs nothing but the record that it stands in', async (_case, Screen) => {
   jest.spyOn(console, 'error').mockReturnValue();
   jest.spyOn(console, 'warn').mockReturnValue();
   const textsOf = async (json: BlockRecord) => {
-    const shown = await render(<Screen json={json} noScrollView />);
+    const shown = await render(<Screen json={json} backButton />);
     const texts: unknown[] = shown.queryAllByText(/./).flatMap(({ children }) => children);
     await shown.unmount();
     return texts;
