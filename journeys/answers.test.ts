@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
-import { button, press } from './hands.ts';
+import { button, press, settled } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -54,6 +54,7 @@ test('the magazine answers to its readers, and counts them everywhere but on a d
 
 test('in a stack of posts, a film plays while it is in view', async (t) => {
   const page = await shop.visit(t, '/gallery');
+  await settled(page);
   const stack = page.getByTestId('pager-view');
   const film = stack.locator('video');
   const isPaused = (expected: boolean) =>

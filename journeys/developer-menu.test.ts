@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
-import { button, press } from './hands.ts';
+import { button, press, settled } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -93,6 +93,7 @@ test('a tester looks into what the device keeps of a customer, and starts the ap
 
 test('a tester finds the releases that can run in the installed app', async (t) => {
   const page = await shop.visit(t, '/gallery');
+  await settled(page);
   const lanes = page.getByRole('region', { name: 'CodePushDevMenu' });
   const releases = () => button(lanes, /^v\d/).allInnerTexts();
   await button(page, 'Staging').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
-import { button, press } from './hands.ts';
+import { button, press, settled } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -122,6 +122,7 @@ test('of a long address the browser shows the path, and a reload knows the rest'
 
 test('the way back, Escape and a press beside the app close what lies on top, and nothing else', async (t) => {
   const page = await shop.visit(t, '/gallery');
+  await settled(page);
   const sheet = page.getByRole('dialog');
   const alert = page.getByRole('alertdialog');
   const openSheet = async () => {
@@ -159,6 +160,7 @@ test('the way back, Escape and a press beside the app close what lies on top, an
 
 test('on a wide window the wheel also scrolls beside the app, but nothing below a sheet', async (t) => {
   const page = await shop.visit(t, '/gallery');
+  await settled(page);
   await page.setViewportSize({ width: 1000, height: 800 });
   const open = button(page, 'Open at the bottom');
   await open.scrollIntoViewIfNeeded();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
-import { button, focus } from './hands.ts';
+import { button, focus, settled } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -30,6 +30,7 @@ test('an order can be reviewed with a screen reader', async (t) => {
 
 test('the store that a shopper finds near them is still preferred the next time', async (t) => {
   const page = await shop.visit(t, '/gallery');
+  await settled(page);
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({ latitude: -33.87, longitude: 151.2 });
   await button(page, 'Choose Your Store').click();

@@ -113,6 +113,7 @@ test('who shops next in the window sees nothing of what a customer has picked', 
   await button(page, 'Close').click();
   await page.getByRole('tab', { name: 'Account' }).click();
   await button(page, 'Log Out').click();
+  await button(page, 'login').waitFor();
   await page.getByRole('tab', { name: 'Shop' }).click();
   await open();
   await page.getByRole('tab', { name: 'Instagram' }).click();

@@ -11,7 +11,7 @@ import {
   setOnboarded,
 } from '@src/common/device-entries';
 import type { AppStoreState } from '@src/store/reducers';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, configure, render, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
 
 /** A shopper who has been here before isn't welcomed again, nor asked for the location. */
@@ -35,7 +35,8 @@ export function startApp({ withDemo = false } = {}) {
     await skipWelcome();
     require('.');
     await render(<navigation.NavigationRoot />);
-    await screen.findByLabelText(/^Home, tab/);
+    // What is missing later on is soon known to be.
+    await screen.findByLabelText(/^Home, tab/).finally(() => configure({ asyncUtilTimeout: 5000 }));
   });
   afterEach(async () => {
     await act(() => navigation.dismissAllModals());
