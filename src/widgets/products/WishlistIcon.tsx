@@ -12,22 +12,25 @@ import { Heart } from './Heart';
 interface WishlistIconProps {
   product: CommerceProduct;
   onWishlistPress: (product: CommerceProduct, isInWishlist: boolean) => void;
+  /** While a change is on its way: whether it will be there. */
+  willBeInWishlist?: boolean;
 }
 
 /** The heart over a product's picture, filled while the product is on the wishlist. */
-export function WishlistIcon({ product, onWishlistPress }: WishlistIconProps) {
+export function WishlistIcon({ product, onWishlistPress, willBeInWishlist }: WishlistIconProps) {
   // A tile's own answer, so that a change of the list draws no other heart anew.
   const isInWishlist = useSelector((state: AppStoreState) =>
     Boolean(findWishlistItem(wishlistSelectors.items(state), product.id)),
   );
+  const isFilled = willBeInWishlist ?? isInWishlist;
   return (
     <Touchable
-      {...chosenState(isInWishlist)}
+      {...chosenState(isFilled)}
       aria-label={`${TLi18n.string(keys.screenTitles.wishlist)}: ${product.title}`}
       style={styles.corner}
       onPress={() => onWishlistPress(product, isInWishlist)}
     >
-      <Heart isFilled={isInWishlist} />
+      <Heart isFilled={isFilled} />
     </Touchable>
   );
 }

@@ -8,6 +8,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 interface Action {
   text: string;
   onPress: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -59,7 +60,12 @@ export const ChoiceSheet = ({
       />
     )}
     {apply && (
-      <CTAButton text={apply.text} handleOnPress={apply.onPress} style={[styles.button, apply.style]} />
+      <CTAButton
+        text={apply.text}
+        disabled={apply.disabled}
+        handleOnPress={apply.onPress}
+        style={[styles.button, apply.style]}
+      />
     )}
   </ScreenFrame>
 );
