@@ -26,6 +26,8 @@ module.exports = {
   setupFiles: ['engine', 'phone', 'screen'].map((part) => `<rootDir>/platform/jest-${part}.ts`),
   // A cold start beside other work takes long.
   testTimeout: 60_000,
+  // What one test has called is no other's.
+  clearMocks: true,
   transform: {
     ...preset.transform,
     // Screens are imported when they are first shown, which jest can't do by itself.

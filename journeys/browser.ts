@@ -1,7 +1,7 @@
 import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { mkdtemp, rename } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { mkdtemp, rename, rm } from 'node:fs/promises';
+import { tmpdir, userInfo } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { promisify } from 'node:util';
 import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
@@ -16,14 +16,21 @@ const unpack = "import('@sparticuz/chromium').then(({ default: browser }) => bro
 
 /** Unpacks beside the browser's place, so that an end halfway leaves nothing there that looks like a browser. */
 async function unpackBrowser(): Promise<string> {
-  const folder = join(tmpdir(), 'solvane-browser');
+  // Each person on a machine has their own: it can't be read by others.
+  const folder = join(tmpdir(), `solvane-browser-${userInfo().uid}`);
   const browser = join(folder, 'chromium');
   if (existsSync(browser)) return browser;
   const unpacked = await mkdtemp(`${folder}-`);
   // The package unpacks to the temporary folder of its process and takes no other.
   const env = { ...process.env, TMPDIR: unpacked };
   await promisify(execFile)(process.execPath, ['--eval', unpack], { env });
-  await rename(unpacked, folder);
+  try {
+    await rename(unpacked, folder);
+  } catch {
+    // Somebody else has the place, or a journey that started at the same time was first.
+    if (!existsSync(browser)) return join(unpacked, 'chromium');
+    await rm(unpacked, { recursive: true });
+  }
   return browser;
 }
 

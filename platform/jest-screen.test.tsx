@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { Image, Pressable, Text, TextInput, View } from 'react-native';
+import { reportError } from './crash-reporter';
 
 test('a failed query says what it looked for, and what stands on the screen instead', async () => {
   await render(
@@ -32,5 +33,13 @@ heading "Your bag"
 group "Halo Tank" ("$39", Image "A tank")
 TextInput "Code" with "GIFT"
 disabled button "Apply"`),
+  );
+});
+
+test('a failed query names what has made a screen fail, and where', async () => {
+  await render(<Text>Something went wrong</Text>);
+  reportError(new TypeError('No stores'));
+  expect(() => screen.getByText('Bondi')).toThrow(
+    /^.*Bondi\n\nA screen .*: TypeError: No stores \(platform.jest-screen\.test\.tsx:\d+\)\n\n"Something went wrong"$/,
   );
 });

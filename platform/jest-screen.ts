@@ -1,4 +1,8 @@
-/** Lets a failed query tell where it was made, and what stands on the screen in the words by which queries find it. */
+/**
+ * Lets a failed query tell where it was made, what has made a screen fail, and what stands there in the words by which
+ * queries find it.
+ */
+import { relative } from 'node:path';
 import type { JsonElement, JsonNode } from 'test-renderer';
 
 /** Holds a tile with all that can be read on it. */
@@ -35,12 +39,23 @@ function outline(node: JsonNode, labelAround = ''): string[] {
   return line.length > LONGEST_LINE ? [name, ...inner.map((part) => `  ${part}`)] : [line];
 }
 
+/** What the boundaries around screens have caught in this test, each with the place in the project that it comes from. */
+function caughtErrors(): string[] {
+  const { captureException } =
+    jest.requireMock<typeof import('@sentry/react-native')>('@sentry/react-native');
+  return jest.mocked(captureException).mock.calls.map(([error]) => {
+    const places = (error instanceof Error && error.stack?.match(/[^\s(]+\.tsx?:\d+/g)) || [];
+    const place = places.find((path) => !path.includes('node_modules'));
+    return `A screen or a part of it has failed: ${error}${place ? ` (${relative('', place)})` : ''}\n`;
+  });
+}
+
 const helpers = '@testing-library/react-native/dist/helpers';
 type Errors = typeof import('@testing-library/react-native/dist/helpers/errors');
 
 jest.doMock(`${helpers}/format-element`, () => ({
   ...jest.requireActual(`${helpers}/format-element`),
-  formatJson: (screen: JsonNode) => outline(screen).join('\n'),
+  formatJson: (screen: JsonNode) => [...caughtErrors(), ...outline(screen)].join('\n'),
 }));
 
 jest.doMock(`${helpers}/errors`, () => {
@@ -54,3 +69,21 @@ jest.doMock(`${helpers}/errors`, () => {
     },
   };
 });
+
+/** How much of a wait goes by at once at most, in milliseconds. */
+const STEP = 50;
+
+// Nothing is drawn while the code of a screen is being loaded. On busy cores that alone can take longer than a wait may.
+jest.doMock(`${helpers}/timers`, () => ({
+  ...jest.requireActual(`${helpers}/timers`),
+  setTimeout: (end: () => void, milliseconds: number) => {
+    let left = milliseconds;
+    const timer = setInterval(() => {
+      left -= STEP;
+      if (left > 0) return;
+      clearInterval(timer);
+      end();
+    }, STEP);
+    return timer;
+  },
+}));

@@ -1,11 +1,19 @@
 import { availableParallelism } from 'node:os';
+import { parseArgs } from 'node:util';
 import { findBrowser } from '../journeys/browser.ts';
 import { checkNativeProjects } from './native-projects.ts';
 import { run } from './processes.ts';
 import { buildWebApp } from './web-app.ts';
 
-// A journey walks through the gallery of components, which is left out of other builds.
+// Journeys walk through the gallery of components and the demo's pages. Other builds leave out what only these need.
 process.env.EXPO_PUBLIC_GALLERY = '1';
+process.env.EXPO_PUBLIC_DEMO = '1';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { times: { type: 'string', default: '1' } },
+});
+const wantedJourneys = positionals.filter((word) => word.startsWith('journeys/'));
 
 /** It gives the number of tests that it ran, or fails with what there is to read. */
 type Step = () => Promise<number>;
@@ -30,26 +38,34 @@ const rounds: Array<Record<string, Step>> = [
     'web app': () => buildWebApp().then(() => 0),
   },
   {
-    'rules and flows': () => run('jest', ['--ci']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
+    'rules and flows': () =>
+      run('jest', ['--ci', '--reporters=summary']).then((output) => count(output, /^Tests:.*?(\d+) passed/m)),
   },
   {
     journeys: async () => {
       // The files of journeys that start together would unpack the browser over one another.
       [process.env.CHROME_PATH] = await Promise.all([findBrowser(), buildWebApp()]);
       return runNodeTests(
-        'journeys/*.test.ts',
         `--test-concurrency=${Math.ceil(availableParallelism() / 4)}`,
+        ...(wantedJourneys.length > 0 ? wantedJourneys : ['journeys/*.test.ts']),
       );
     },
   },
 ];
 
-const runNodeTests = async (files: string, ...options: string[]) =>
-  count(await run('node', ['--test', '--test-reporter=spec', ...options, files]), /^ℹ pass (\d+)/m);
+const runNodeTests = async (...options: string[]) =>
+  count(await run('node', ['--test', '--test-reporter=spec', ...options]), /^ℹ pass (\d+)/m);
 
 const count = (output: string, pattern: RegExp) => Number(pattern.exec(output)?.[1] ?? 0);
 
-const wanted = process.argv.slice(2);
+const steps = [beside, ...rounds].flatMap(Object.keys);
+const wanted = positionals.map((word) => (wantedJourneys.includes(word) ? 'journeys' : word));
+const unknown = wanted.filter((name) => !steps.includes(name));
+if (unknown.length > 0) {
+  console.error(`There is no step "${unknown.join('", "')}". The steps are: ${steps.join(', ')}`);
+  process.exit(1);
+}
+
 let passed = 0;
 let failed = 0;
 
@@ -72,7 +88,9 @@ const takeAll = (steps: Record<string, Step>) =>
   Promise.all(Object.entries(steps).map(([name, step]) => take(name, step)));
 
 const besideDone = takeAll(beside);
-for (const round of rounds) await takeAll(round);
+for (let time = 0; time < Number(values.times); time += 1) {
+  for (const round of rounds) await takeAll(round);
+}
 await besideDone;
 console.log(`${passed} passed, ${failed} failed`);
-process.exitCode = failed > 0 ? 1 : 0;
+process.exitCode = failed > 0 || passed === 0 ? 1 : 0;

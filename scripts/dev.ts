@@ -4,6 +4,7 @@ import { endWithParent } from './processes.ts';
 
 // Developers have the gallery of components at hand.
 process.env.EXPO_PUBLIC_GALLERY = '1';
+process.env.EXPO_PUBLIC_DEMO = '1';
 // The lock file tells which versions go together, not the newest that there are.
 process.env.EXPO_NO_DEPENDENCY_VALIDATION = '1';
 

@@ -40,9 +40,13 @@ export function run(
       cwd: folder,
       shell: isWindows,
       detached: !isWindows,
-      timeout: LIMIT_MINUTES * 60_000,
     });
     running.add(child);
+    let hasHung = false;
+    const limit = setTimeout(() => {
+      hasHung = true;
+      end(child);
+    }, LIMIT_MINUTES * 60_000).unref();
     if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_LOW);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
@@ -52,10 +56,10 @@ export function run(
     }
     child.on('error', reject);
     child.on('exit', (code) => {
+      clearTimeout(limit);
       running.delete(child);
       if (code === 0) resolve(output);
-      else if (child.killed)
-        reject(new Error(`${output}\n${command} took more than ${LIMIT_MINUTES} minutes`));
+      else if (hasHung) reject(new Error(`${output}\n${command} took more than ${LIMIT_MINUTES} minutes`));
       else reject(new Error(output || `${command} ended with ${code}`));
     });
   });

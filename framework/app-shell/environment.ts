@@ -30,7 +30,7 @@ export const getEnvironmentConfigs = (): Readonly<Record<string, FrameworkEnviro
 export const envs = getEnvironmentConfigs();
 /** The framework's view of it, for the framework alone. An app reads the typed record that it got back. */
 export let env: FrameworkEnvironment | undefined;
-export let envName = device.envName;
+export let envName = 'prod';
 
 /**
  * Registers the records that are compiled into the app and selects the one that the device names, else the one

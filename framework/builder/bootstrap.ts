@@ -47,9 +47,11 @@ function nativeRoute(route: Route): Route {
 }
 
 /** How an app shows what its editors publish. */
-export interface ExternalRouteOptions extends PageOptions {
+export interface ExternalRouteOptions extends PageOptions, Omit<PageSupport, 'dataSources'> {
   /** Names a set of screens other than the published one, such as the drafts. */
   environmentId?: string;
+  dataSources?: PageSupport['dataSources'] | Promise<PageSupport['dataSources']>;
+  /** Brings what pages find in the app with the first of them. */
   loadPageSupport?: () => Promise<PageSupport>;
 }
 
@@ -89,7 +91,7 @@ export async function bootstrapBravixApp({
   integrationContainers,
   ...config
 }: BravixAppConfig): Promise<TLAppBeta> {
-  const { environmentId, loadPageSupport = async () => ({}), ...pageOptions } = router.externalRoutes ?? {};
+  const { environmentId, dataSources, loadPageSupport, ...options } = router.externalRoutes ?? {};
   const routes = router.routes?.map(nativeRoute) ?? [];
   const property = { appId: config.appId, environmentId };
   // Routes and frame ask at the same time, and share one answer.
@@ -98,9 +100,9 @@ export async function bootstrapBravixApp({
   const firstPage = new Promise<void>((resolve) => {
     Injector.provide({
       provide: PAGE_SUPPORT_TOKEN,
-      useValue: () => {
+      useValue: async () => {
         resolve();
-        return loadPageSupport();
+        return { ...options, dataSources: await dataSources, ...(await loadPageSupport?.()) };
       },
     });
   });
@@ -115,7 +117,7 @@ export async function bootstrapBravixApp({
     router: {
       ...router,
       routes,
-      externalRoutes: async () => makePublishedRoutes(await loadScreens(), routes, pageOptions),
+      externalRoutes: async () => makePublishedRoutes(await loadScreens(), routes, options),
     },
     cellary: {
       ...config.cellary,

@@ -1,3 +1,4 @@
+import type { Analytics } from '@framework/analytics';
 import type { Modal } from '@framework/app-shell/modals';
 import type { DataSourceDefinitions } from '@framework/commerce';
 import type { DataSourceTable } from '@framework/commerce/data-source-table';
@@ -9,6 +10,8 @@ export interface PageSupport {
   dataSources?: DataSourceTable;
   dataSourceMiddlewares?: MiddlewareTable;
   dataSourceDefinitions?: DataSourceDefinitions;
+  /** Tells what happens on a page. Without one, the analytics services among the data sources are told. */
+  analyticsDispatcher?: Analytics;
   /** What components of a page can open, by name. */
   modals?: Readonly<Record<string, Modal<object, unknown>>>;
   schemas?: { productIndexQuery?: unknown };

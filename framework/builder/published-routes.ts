@@ -1,5 +1,5 @@
 import type { ActivatedRoute, Route, ScreenComponent } from '@framework/app-shell/router';
-import { flattenRoutes } from '@framework/app-shell/router/match';
+import { buildPath } from '@framework/app-shell/router/route';
 import type { TopBarOptions } from '@platform/navigation';
 import { Platform } from 'react-native';
 import type { PublishedScreen } from './service/published-screens';
@@ -44,15 +44,22 @@ function toRoute(screen: PublishedScreen & { path: string }, options: PageOption
   };
 }
 
+/** By their full paths, those of groups and of what lies below a screen included. */
+const settingsByPath = (routes: readonly Route[], prefix?: string): Array<[path: string, Route]> =>
+  routes.flatMap((route) => {
+    if (route.path === undefined) return settingsByPath(route.children ?? [], prefix);
+    const { path } = buildPath(route, prefix);
+    const below = settingsByPath(route.children ?? [], path);
+    return route.redirect === undefined ? [...below, [path, route]] : below;
+  });
+
 /** A route for each published screen. It takes over the settings of the app's own route for the same path. */
 export function makePublishedRoutes(
   screens: readonly PublishedScreen[],
   routes: readonly Route[],
   options: PageOptions,
 ): Route[] {
-  const own = new Map(
-    flattenRoutes(routes).flatMap(({ route, path }) => (route.redirect === undefined ? [[path, route]] : [])),
-  );
+  const own = new Map(settingsByPath(routes));
   return screens.flatMap((screen) => {
     const { path } = screen;
     // Parts of the frame around the screens have such paths.

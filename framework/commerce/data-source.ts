@@ -90,6 +90,10 @@ export interface CommerceDataSource {
   middleware: DataSourceMiddleware;
   /** Filters that every listing has. The shopper has chosen one when there are more. */
   minRefinements: number;
+  /** The number of a listing's first page, if it isn't 1. */
+  firstPage?: number;
+  /** Whether `register` signs nobody in. */
+  registersOnly?: boolean;
 
   fetchProduct(productId: string): Promise<CommerceProduct>;
   /** Not every platform can. */

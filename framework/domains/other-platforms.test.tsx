@@ -12,6 +12,8 @@ import axios from 'axios';
 import { makeAccountInstanceFacade } from './account';
 import { makeCartFacade } from './cart';
 import { domainsLens, follow, startDomains } from './in-tests';
+import { makeProductFacade } from './product';
+import { createSearchSource } from './search/commerce-source';
 
 const domains = startDomains();
 
@@ -72,6 +74,11 @@ test.each(Object.entries(platforms))('a customer buys at %s', async (_, { open, 
   const cart = follow(makeCartFacade({ lens: domainsLens.extendWithPath('cart') })(store));
   const bag = () => cart().getCartInstance();
   const orders = () => account().getAccountOrdersInstance();
+  const categories = follow(makeProductFacade({ lens: domainsLens.extendWithPath('product') })(store));
+  const root = () => categories().getProductInstance()?.getCategoryData();
+  categories().getProductInstance()?.addCategory();
+  root()?.fetchCategory();
+  await waitFor(() => expect(root()?.category.payload?.categories?.length).toBeGreaterThan(2));
   account().getAccountInstance().actions?.login({ email: 'ada@solvane.example', password: 'Solvane!23' });
   await waitFor(() => expect(account().getAccountInstance().data?.firstName).toBe('Ada'));
 
@@ -97,4 +104,30 @@ test.each(Object.entries(platforms))('a customer buys at %s', async (_, { open, 
   orders().actions?.fetch({ id: latest.id });
   await waitFor(() => expect(orders().status).toBe('success'));
   expect(orders().data[0]?.productItems).toMatchObject([{ title: 'Ridge Fitted Tank', quantity: 3 }]);
+});
+
+test.each(Object.entries(platforms))('who registers at %s is signed in', async (_, { open }) => {
+  const shop = open();
+  const { store } = await domains.openStore(shop);
+  const account = follow(makeAccountInstanceFacade({ lens: domainsLens.extendWithPath('account') })(store));
+  const mia = { email: 'mia@solvane.example', firstName: 'Mia', lastName: 'Field' };
+  account()
+    .getAccountInstance()
+    .actions?.create({ ...mia, password: 'Solvane!25' });
+  await waitFor(() => expect(account().getAccountInstance().data).toMatchObject(mia));
+  expect(await shop.fetchAccount()).toMatchObject(mia);
+});
+
+test('a search at commercetools goes on behind its first page', async () => {
+  const source = createSearchSource(new CommercetoolsDataSource(projectAt(domains.sandbox)));
+  const readPage = async (page?: number) => {
+    const { products } = await source.fetchProductResults({
+      searchTerm: 'tank',
+      pageData: { limit: 4, page },
+    });
+    return products.map(({ id }) => id);
+  };
+  const first = await readPage();
+  expect(await readPage(1)).toEqual(first);
+  expect(first).not.toContain((await readPage(2))[0]);
 });

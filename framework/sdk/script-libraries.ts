@@ -1,3 +1,4 @@
+import * as AnalyticsDispatcher from '@framework/analytics/analytics-dispatcher';
 import * as appShell from '@framework/app-shell/exports';
 import { LayoutBuilder, useAppliedTheme } from '@framework/builder/layout/LayoutBuilder';
 import { responsiveEnhancer } from '@framework/builder/layout/responsive-enhancer';
@@ -100,6 +101,7 @@ export const scriptLibraries = {
   TLUtils: { extractContainerStyles, extractHostStyles, parseSchema, Schema },
   TLEngagement,
   EngagementCompGhost,
+  AnalyticsDispatcher,
   Cellary,
   CellaryAsync,
   CellaryEntity,

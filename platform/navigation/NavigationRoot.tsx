@@ -251,15 +251,15 @@ function PageTitle() {
   return null;
 }
 
-/** The view of the whole app. It stays empty until a root is set. */
+/** The view of the whole app. Until a root is set, what stands for the app in the page is seen through it. */
 export function NavigationRoot() {
   const Frame = getFrame();
   // Drawing all of it in one go would hold up the page, and whoever touches it.
   const hasRoot = useDeferredValue(useFromTree((tree) => tree.root !== undefined));
   useEffect(tellLaunched, []);
   return (
-    <View style={styles.ground}>
-      <View style={styles.app}>
+    <View style={[styles.ground, hasRoot && styles.shownGround]}>
+      <View style={[styles.app, hasRoot && styles.shownApp]}>
         {hasRoot ? (
           <Frame>
             <Navigators />
@@ -273,9 +273,11 @@ export function NavigationRoot() {
 }
 
 const styles = StyleSheet.create({
+  ground: { flex: 1 },
+  app: columnStyle,
   // Seen beside the app, in a wide browser window.
-  ground: { flex: 1, backgroundColor: '#f2f2f2' },
-  app: { ...columnStyle, backgroundColor: 'white' },
+  shownGround: { backgroundColor: '#f2f2f2' },
+  shownApp: { backgroundColor: 'white' },
   overlay: StyleSheet.absoluteFill,
   openOverlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

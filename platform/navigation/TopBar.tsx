@@ -93,9 +93,10 @@ function Line({ id, line, heading }: { id: string; line?: BarText; heading?: boo
 }
 
 function backButton(bar: TopBarOptions, isNeeded: boolean): TopBarButton[] {
-  const { visible = true, icon, color, showTitle, accessibilityLabel } = bar.backButton ?? {};
+  const { visible = true, icon, color, showTitle, title = 'Back' } = bar.backButton ?? {};
   if (!isNeeded || !visible) return [];
-  return [{ id: 'back', icon, color, text: showTitle || !icon ? 'Back' : undefined, accessibilityLabel }];
+  const { accessibilityLabel = title } = bar.backButton ?? {};
+  return [{ id: 'back', icon, color, text: showTitle || !icon ? title : undefined, accessibilityLabel }];
 }
 
 /** The bar of the screen with this id. */

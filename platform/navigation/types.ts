@@ -40,6 +40,8 @@ export interface TopBarOptions {
   backButton?: {
     visible?: boolean;
     showTitle?: boolean;
+    /** "Back" unless an app speaks another language. */
+    title?: string;
     icon?: ImageSourcePropType;
     color?: ColorValue;
     accessibilityLabel?: string;

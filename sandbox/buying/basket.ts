@@ -3,7 +3,7 @@ import type { Site } from '../shop/skus.ts';
 import type { Basket, CustomFields, GiftCertificate, Item, Shipment } from './basket-records.ts';
 import { newId } from './ids.ts';
 import { priceBasket, skuOf } from './prices.ts';
-import { couponPromotions, freeSocks, takesPart } from './promotion-rules.ts';
+import { couponPromotions, freeSocks, MOST_GIFTS, takesPart } from './promotion-rules.ts';
 import { existing, Refusal } from './refusal.ts';
 
 const customFieldsOf = (body: object): CustomFields =>
@@ -31,11 +31,14 @@ export interface ItemBody {
   bonus_discount_line_item_id?: string;
 }
 
-/** Gives back the basket if the shop has as many of the product as it holds. */
-function inStock(basket: Basket, productId: string): Basket {
-  const wanted = basket.items
-    .filter((item) => item.productId === productId)
-    .reduce((total, { quantity }) => total + quantity, 0);
+const countPieces = ({ items }: Basket, isMeant: (item: Item) => boolean) =>
+  items.filter(isMeant).reduce((total, { quantity }) => total + quantity, 0);
+
+/** Gives back the basket if the shop has as many of the product as it holds, and gives as many away. */
+function granted(basket: Basket, { productId, gift }: Pick<Item, 'productId' | 'gift'>): Basket {
+  const isSameOffer = (item: Item) => item.gift?.couponId === gift?.couponId;
+  if (gift?.couponId && countPieces(basket, isSameOffer) > MOST_GIFTS) throw noGift(productId);
+  const wanted = countPieces(basket, (item) => item.productId === productId);
   if (wanted <= skuOf(productId).stock()) return basket;
   const message = `Product '${productId}' is not available in quantity ${wanted}.`;
   throw new Refusal('ProductItemNotAvailable', message);
@@ -49,13 +52,15 @@ export function changeShipment(basket: Basket, shipmentId: string, changes: Part
   return { ...basket, shipments: basket.shipments.map((one) => (one.id === shipmentId ? changed : one)) };
 }
 
+const noGift = (productId: string) =>
+  new Refusal('InvalidBonusProduct', `Product '${productId}' is not a gift of this basket.`);
+
 /** Why a product is free that was chosen from the offer of a coupon. */
 function chosenGift(basket: Basket, productId: string, couponId: string): Item['gift'] {
   const offer = priceBasket(basket).coupons.find(({ id }) => id === couponId)?.promotion;
   const holdsProduct = (gift: string) => `${productId}_`.startsWith(`${gift}_`);
-  const isTaken = basket.items.some(({ gift }) => gift?.couponId === couponId);
-  if (offer?.gifts?.some(holdsProduct) && !isTaken) return { promotionId: offer.id, couponId };
-  throw new Refusal('InvalidBonusProduct', `Product '${productId}' is not a gift of this basket.`);
+  if (offer?.gifts?.some(holdsProduct)) return { promotionId: offer.id, couponId };
+  throw noGift(productId);
 }
 
 export function addItem(basket: Basket, body: ItemBody): Basket {
@@ -73,7 +78,7 @@ export function addItem(basket: Basket, body: ItemBody): Basket {
   const items = same
     ? basket.items.map((item) => (item === same ? { ...item, quantity: item.quantity + quantity } : item))
     : [...basket.items, { ...wanted, id: newId(), quantity }];
-  return inStock({ ...basket, items }, productId);
+  return granted({ ...basket, items }, wanted);
 }
 
 export function changeItem(basket: Basket, itemId: string, body: ItemBody): Basket {
@@ -85,7 +90,7 @@ export function changeItem(basket: Basket, itemId: string, body: ItemBody): Bask
   const items = basket.items.flatMap((one) => (one !== item ? one : quantity > 0 ? changed : []));
   const after = { ...basket, items };
   // What is sold out may still be lowered or taken out.
-  return quantity > item.quantity ? inStock(after, item.productId) : after;
+  return quantity > item.quantity ? granted(after, item) : after;
 }
 
 export function newGiftCertificate(body: Partial<GiftCertificate>): GiftCertificate {

@@ -21,9 +21,11 @@ interface CouponPromotion {
   from: number;
   /** What it takes off the order. */
   discount?: number;
-  /** Products of which the shopper may choose one for nothing. A colour stands for each of its sizes. */
+  /** Products of which the shopper may choose `MOST_GIFTS` for nothing. A colour stands for each of its sizes. */
   gifts?: readonly string[];
 }
+
+export const MOST_GIFTS = 1;
 
 /** The coupon codes of the shop. */
 export const couponPromotions: Record<string, CouponPromotion> = {

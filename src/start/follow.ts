@@ -23,7 +23,11 @@ function followBag(store: AppStore) {
 
 /** Keeps the bag in the store that of the shop, also when it is changed past the store. */
 const followShop = ({ dispatch }: AppStore) =>
-  Events.BAG.subscribe((value) => dispatch({ type: cartActions.changed, value }));
+  Events.BAG.subscribe(async (value) => {
+    if (value) return dispatch({ type: cartActions.changed, value });
+    const { lookAtBag } = await import('@src/store/cart/thunks');
+    lookAtBag();
+  });
 
 /** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
 const followSession = ({ dispatch }: AppStore) =>

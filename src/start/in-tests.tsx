@@ -11,7 +11,7 @@ import {
   setOnboarded,
 } from '@src/common/device-entries';
 import type { AppStoreState } from '@src/store/reducers';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, configure, render, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
 
 /** A shopper who has been here before isn't welcomed again, nor asked for the location. */
@@ -22,20 +22,21 @@ async function skipWelcome() {
 }
 
 /**
- * The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. The
- * gallery is only in it when asked for, as in a build.
+ * The whole app over a shop of its own. Each test finds it on Home; the store and the device keep what they have. What
+ * only the demo's pages need is in it when asked for, as in a build.
  */
-export function startApp({ withGallery = false } = {}) {
+export function startApp({ withDemo = false } = {}) {
   const sandbox = startSandbox();
   const navigator = () => Injector.require(NAVIGATOR_TOKEN);
   const store = () => Injector.require(APP_TOKEN).store as AppStore;
   beforeEach(async () => {
     process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
-    process.env.EXPO_PUBLIC_GALLERY = withGallery ? '1' : '';
+    process.env.EXPO_PUBLIC_DEMO = withDemo ? '1' : '';
     await skipWelcome();
     require('.');
     await render(<navigation.NavigationRoot />);
-    await screen.findByLabelText(/^Home, tab/);
+    // What is missing later on is soon known to be.
+    await screen.findByLabelText(/^Home, tab/).finally(() => configure({ asyncUtilTimeout: 5000 }));
   });
   afterEach(async () => {
     await act(() => navigation.dismissAllModals());

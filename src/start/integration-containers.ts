@@ -7,7 +7,7 @@ const domains: DomainName[] = ['product', 'search', 'cart', 'account', 'review',
  * Lets screens of the builder read the app's shop through the commerce domains. Without the setting neither this nor its
  * code is in a build, and the domains are empty.
  */
-export const integrationContainers: IntegrationContainer[] = process.env.EXPO_PUBLIC_GALLERY
+export const integrationContainers: IntegrationContainer[] = process.env.EXPO_PUBLIC_DEMO
   ? [
       {
         name: 'solvane',

@@ -25,7 +25,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   loadNextScreens();
   if (!app.store) return app;
   const { dispatch, getState } = app.store;
-  followOtherBags();
+  followOtherBags().catch(logError);
   followWindows(app.store);
   social.initialize(env.app.curalate.facebook.appId);
   try {

@@ -30,10 +30,10 @@ const pageSupport: PageSupport = {
   loadScriptLibraries: async () => (await import('@framework/sdk/script-libraries')).scriptLibraries,
 };
 
-/** What the screens of the builder find in the app. With the gallery in a build, they find more. */
+/** What the screens of the builder find in the app. With the demo's pages in a build, they find more. */
 export async function loadPageSupport(): Promise<PageSupport> {
-  if (process.env.EXPO_PUBLIC_GALLERY) {
-    const { dataSources, modals } = (await import('./gallery-support')).gallerySupport;
+  if (process.env.EXPO_PUBLIC_DEMO) {
+    const { dataSources, modals } = (await import('./demo-support')).demoSupport;
     return { ...pageSupport, dataSources: { ...pageSupport.dataSources, ...dataSources }, modals };
   }
   return pageSupport;

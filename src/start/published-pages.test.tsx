@@ -9,6 +9,7 @@ import { push } from '@platform/navigation';
 import { logScreenView } from '@react-native-firebase/analytics';
 import { numberFor } from '@sandbox/builder/number-for';
 import { builderAnalytics } from '@src/analytics/builder-analytics';
+import { cartSelectors } from '@src/store/cart/selectors';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking, StyleSheet, Text } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -22,6 +23,19 @@ test('what is bought on a page counts while the app still starts', async () => {
   const product = { id: 'TK201_BLK_S', title: 'Breeze Racerback Tank' };
   await act(() => Injector.require(APP_TOKEN).cellary?.dispatch(ProductAddToCart.create(product)));
   await waitFor(() => expect(bag()).toMatchObject([{ productId: 'TK201_BLK_S', quantity: 1 }]));
+});
+
+test('the bag’s tab follows a page that reads another menu, orders, or does away with the bag', async () => {
+  const { cmsCategoriesDataSource, commerceDataSource } = await import('@src/data/shop/instances');
+  const count = (expected: number) => waitFor(() => expect(select(cartSelectors.itemCount)).toBe(expected));
+  await act(() => cmsCategoriesDataSource.addToCart('TK201_BLK_S', 3));
+  await count(3);
+  await act(() => commerceDataSource.destroyCart());
+  await count(0);
+  const { id } = await act(() => commerceDataSource.addToCart('TK201_BLK_S'));
+  await count(1);
+  await act(() => commerceDataSource.submitOrder(id));
+  await count(0);
 });
 
 test('the shopper hears of a piece that a page could not put into the bag', async () => {

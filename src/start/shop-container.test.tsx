@@ -7,7 +7,7 @@ import { Button, Text } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { startApp } from './in-tests';
 
-const { sandbox, store, open, show, press } = startApp({ withGallery: true });
+const { sandbox, store, open, show, press } = startApp({ withDemo: true });
 
 /** What a screen of the builder can do with the bag. */
 function Bag() {

@@ -195,7 +195,7 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
     }
 
     protected async listOrders(): Promise<CommerceOrder[]> {
-      const response = await this.authRequest<ListDocument<OrderDocument>>('get', customerPath('/orders'));
+      const response = await this.readWhole<OrderDocument>('/orders');
       const { total, data } = response.data ?? {};
       if (response.status !== 200 || (total !== 0 && !data)) throw unexpected(response);
       return DemandwareNormalizer.orders(data, this.storeCurrencyCode);
@@ -250,7 +250,22 @@ export const AccountMixin = <Base extends Constructor<DemandwareBase>>(base: Bas
     }
 
     private async readAddresses(): Promise<ListDocument<AddressDocument>> {
-      return (await this.authRequest<ListDocument<AddressDocument>>('get', customerPath('/addresses'))).data;
+      return (await this.readWhole<AddressDocument>('/addresses')).data;
+    }
+
+    /** A list of the customer's. The shop tells it in pages, whose size the first one shows. */
+    private async readWhole<Entry>(list: string): Promise<NetworkResponse<ListDocument<Entry>>> {
+      const read = (params?: { start: number; count: number }) =>
+        this.authRequest<ListDocument<Entry>>('get', customerPath(list), { params });
+      const first = await read();
+      const entries = listOf(first.data.data);
+      const count = entries.length;
+      const { total = count } = first.data;
+      if (count === 0 || count >= total) return first;
+      const starts = Array.from({ length: Math.ceil(total / count) - 1 }, (_, page) => (page + 1) * count);
+      const others = await Promise.all(starts.map((start) => read({ start, count })));
+      const data = [...entries, ...others.flatMap((page) => listOf(page.data.data))];
+      return { ...first, data: { ...first.data, count: data.length, data } };
     }
 
     /** Deletes an entry of one of the customer's lists. */

@@ -10,6 +10,7 @@ import type {
 } from './mapping/documents';
 import { listOf } from './mapping/list-of';
 import { customerPath, type Path } from './paths';
+import { certificateIdsIn, findUnfinished, unfinishedCertificate } from './unfinished-certificate';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
 
@@ -70,6 +71,25 @@ export class Baskets {
     return baskets;
   };
 
+  /** Lists the baskets without a gift certificate that has come only in part. */
+  listWhole = async (): Promise<BasketDocument[]> => {
+    const [baskets, unfinished] = await Promise.all([this.list(), unfinishedCertificate.read()]);
+    const basket = chooseBasket(baskets);
+    if (!unfinished || !basket) return baskets;
+    let whole = basket;
+    try {
+      for (const itemId of findUnfinished(basket, unfinished)) {
+        whole = await this.removePart(basket.basket_id, 'gift_certificate_items', itemId);
+      }
+    } catch (failure) {
+      console.warn('The bag has a gift certificate that is none', failure);
+      // Without an answer, the next reading tries again.
+      if (!isRefusal(failure)) return baskets;
+    }
+    await unfinishedCertificate.remove();
+    return baskets.map((one) => (one === basket ? whole : one));
+  };
+
   /** Reads the basket again, and tells whether it holds something else than before. It isn't worth a long wait. */
   hasChanged = async (): Promise<boolean> => {
     const before = this.last;
@@ -109,7 +129,7 @@ export class Baskets {
       () => this.change('post', id, '/items', items),
       (now) => items.every(({ product_id }) => surplus(now, product_id) >= 0),
     );
-    for (const { item_id = '', product_id, quantity, growth } of grownLines(basket, before)) {
+    for (const { item_id = '', product_id, quantity = 0, growth } of grownLines(basket, before)) {
       const count = wanted(product_id) && Math.min(growth, surplus(basket, product_id));
       if (count <= 0) continue;
       basket = await corrected(basket, this.changeQuantity(basket.basket_id, item_id, quantity - count));
@@ -149,28 +169,39 @@ export class Baskets {
 
   addGiftCertificate = async (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
     const before = this.last;
+    await unfinishedCertificate.write({ item, basketId: id, knownIds: certificateIdsIn(before) });
+    try {
+      const basket = await this.addWholeCertificate(id, item, before);
+      await unfinishedCertificate.remove();
+      return basket;
+    } catch (failure) {
+      // Without an answer, it goes out when the bag is read the next time.
+      await this.listWhole().catch(() => {});
+      throw failure;
+    }
+  };
+
+  private async addWholeCertificate(
+    id: string,
+    item: GiftCertificateItemDocument,
+    before?: BasketDocument,
+  ): Promise<BasketDocument> {
     const arrivedIn = (now: BasketDocument) => newCertificates(now, before, item);
     const basket = await this.once(
       () => this.change('post', id, '/gift_certificate_items', item),
       (now) => arrivedIn(now).length > 0,
     );
-    const takeOut = (itemId: string) =>
-      corrected(basket, this.removePart(id, 'gift_certificate_items', itemId));
-    const [itemId = '', ...surplus] = arrivedIn(basket);
-    for (const one of surplus) await takeOut(one);
+    const [itemId, ...surplus] = arrivedIn(basket);
+    for (const one of surplus) {
+      await corrected(basket, this.removePart(id, 'gift_certificate_items', one));
+    }
     // Greeting and date of delivery are taken only for a certificate that is already there.
     const complete = () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: itemId });
-    try {
-      return await complete().catch((failure) => {
-        if (isRefusal(failure)) throw failure;
-        return complete();
-      });
-    } catch (failure) {
-      // The bag would look complete without them, and the shopper would add another one.
-      await takeOut(itemId);
-      throw failure;
-    }
-  };
+    return complete().catch((failure) => {
+      if (isRefusal(failure)) throw failure;
+      return complete();
+    });
+  }
 
   changeGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> =>
     this.change('patch', id, path`/gift_certificate_items/${item.gift_certificate_item_id ?? ''}`, item);

@@ -17,7 +17,7 @@ function findMissing(contents: Contents, basket: Contents | undefined, before: C
   const goal = countIn(before, contents);
   const lack = (thing?: string) => goal(thing) - countIn(basket, missing)(thing);
   for (const item of listOf(contents.product_items)) {
-    const quantity = Math.min(item.quantity, lack(item.product_id));
+    const quantity = Math.min(item.quantity ?? 0, lack(item.product_id));
     if (quantity > 0) products.push({ ...item, quantity });
   }
   for (const item of listOf(contents.gift_certificate_items)) {
@@ -106,7 +106,7 @@ export class CarryOver {
 
   /** Finds out what has arrived. Once others change the customer's basket, nobody can tell any more. */
   async settle(): Promise<BasketDocument | undefined> {
-    const basket = chooseBasket(await this.customer.list());
+    const basket = chooseBasket(await this.customer.listWhole());
     const { left, before } = this.progress;
     if (left && before) {
       await this.note({ left: { ...left, ...findMissing(left, basket, before) }, before: undefined });
@@ -116,7 +116,7 @@ export class CarryOver {
 
   /** Notes what the guest has. */
   async look(): Promise<void> {
-    const basket = chooseBasket(await this.guest.list());
+    const basket = chooseBasket(await this.guest.listWhole());
     if (!basket) return;
     const bought = listOf(basket.product_items).filter((item) => !item.bonus_discount_line_item_id);
     await this.note({ left: { ...basket, product_items: bought }, gifts: chosenGiftsOf(basket) });
@@ -154,10 +154,10 @@ export class CarryOver {
   private async addProducts(id: string, items: ProductItemDocument[]): Promise<void> {
     const add = (some: ProductItemDocument[]) => isGranted(this.customer.addItems(id, some));
     if (!items.length || (await add(items))) return;
-    for (const item of items) {
-      if (await add([item])) continue;
+    for (const { quantity = 0, ...item } of items) {
+      if (await add([{ ...item, quantity }])) continue;
       // Nobody tells how many there are. Of 7 wanted, 4, 2 and 1 make up any smaller number.
-      for (let part = 2 ** Math.ceil(Math.log2(item.quantity) - 1); part >= 1; part /= 2) {
+      for (let part = 2 ** Math.ceil(Math.log2(quantity) - 1); part >= 1; part /= 2) {
         await add([{ ...item, quantity: part }]);
       }
     }

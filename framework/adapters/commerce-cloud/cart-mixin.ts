@@ -21,16 +21,33 @@ import type { BasketPart } from './baskets';
 import { CurrentCartMixin } from './current-cart-mixin';
 import { type DemandwareBase, withShownMaster } from './demandware-base';
 import { DemandwareDenormalizer } from './denormalizer';
-import type { OrderDocument, PaymentMethodsDocument, ShippingMethodsDocument } from './mapping/documents';
+import type {
+  OrderDocument,
+  PaymentMethodsDocument,
+  ProductItemDocument,
+  ShippingMethodsDocument,
+} from './mapping/documents';
 import { DemandwareNormalizer } from './normalizer';
 
-/** The offer that makes the product a gift. Once its gifts are chosen, the product has to be bought. */
-const findOffer = ({ items, bonusDiscountLineItems = [] }: CommerceCart, productId: string) =>
-  bonusDiscountLineItems.find(
-    ({ id, maxBonusItems, bonusProducts }) =>
-      bonusProducts.some((product) => product.id === productId) &&
-      items.filter((item) => item.bonusDiscountLineItemId === id).length < maxBonusItems,
-  );
+/** As many pieces as an offer of the bag still gives away are gifts. The others have to be bought. */
+function toItems(
+  { items, bonusDiscountLineItems = [] }: CommerceCart,
+  productId: string,
+  quantity: number,
+): ProductItemDocument[] {
+  const [offer] = bonusDiscountLineItems
+    .filter(({ bonusProducts }) => bonusProducts.some(({ id }) => id === productId))
+    .map(({ id, maxBonusItems }) => {
+      const chosen = items.filter((item) => item.bonusDiscountLineItemId === id);
+      return { id, left: chosen.reduce((left, item) => left - item.quantity, maxBonusItems) };
+    })
+    .filter(({ left }) => left > 0);
+  const gifts = Math.min(quantity, offer?.left ?? 0);
+  return [
+    { product_id: productId, quantity: gifts, bonus_discount_line_item_id: offer?.id },
+    { product_id: productId, quantity: quantity - gifts },
+  ].filter((item) => item.quantity > 0);
+}
 
 /** The operations take the current bag, whichever one a caller names. */
 export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
@@ -43,16 +60,20 @@ export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) 
       const masterId = product && withShownMaster(product).master?.id;
       return this.basketWrite((cart) => {
         this.expectProducts(masterId ? [productId, masterId] : [productId]);
-        return this.baskets.addItems(cart.id, [
-          { product_id: productId, quantity, bonus_discount_line_item_id: findOffer(cart, productId)?.id },
-        ]);
+        return this.baskets.addItems(cart.id, toItems(cart, productId, quantity));
       });
     }
 
     updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart> {
-      return this.basketWrite((cart) =>
-        this.baskets.changeQuantity(cart.id, this.lines.idIn(cart, itemId), quantity),
-      );
+      const change = quantity - (this.lines.quantityOf(itemId) ?? quantity);
+      return this.basketWrite(async (known) => {
+        // Another device may have changed the line since: what the shopper wants is as many more, or fewer.
+        const cart = await this.recentCart(known);
+        const id = this.lines.idIn(cart, itemId);
+        const now = cart.items.find((line) => line.itemId === id)?.quantity;
+        const wanted = quantity > 0 && now ? Math.max(now + change, 1) : quantity;
+        return this.baskets.changeQuantity(cart.id, id, wanted);
+      });
     }
 
     removeCartItem(itemId: string): Promise<CommerceCart> {
@@ -160,6 +181,7 @@ export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) 
       const { data } = await this.authRequest<OrderDocument>('post', '/orders', {
         data: { basket_id: cartId },
       });
+      this.forgetCart();
       return DemandwareNormalizer.order(data, this.storeCurrencyCode);
     }
 

@@ -37,7 +37,7 @@ export function countIn(...baskets: (Contents | undefined)[]) {
   const add = (thing: Thing, count: number) => counts.set(thing, (counts.get(thing) ?? 0) + count);
   for (const basket of baskets) {
     for (const item of listOf(basket?.product_items)) {
-      if (!isEarned(item)) add(item.product_id, item.quantity);
+      if (!isEarned(item)) add(item.product_id, item.quantity ?? 0);
     }
     for (const certificate of listOf(basket?.gift_certificate_items)) add(thingOf(certificate), 1);
   }
@@ -54,7 +54,7 @@ export function growthOf(now: Contents, before?: Contents) {
 export function grownLines(now: Contents, before?: Contents) {
   const had = new Map(listOf(before?.product_items).map(({ item_id, quantity }) => [item_id, quantity]));
   return listOf(now.product_items)
-    .map((item) => ({ ...item, growth: item.quantity - (had.get(item.item_id) ?? 0) }))
+    .map((item) => ({ ...item, growth: (item.quantity ?? 0) - (had.get(item.item_id) ?? 0) }))
     .filter((item) => item.growth > 0 && !isEarned(item));
 }
 

@@ -10,6 +10,9 @@ import { DemandwareNormalizer } from './normalizer';
 /** In milliseconds. A bag that the shop has told within this time isn't asked for again. */
 const JUST_NOW = 1000;
 
+/** In milliseconds. For so long, nobody expects the shopper to take up another device. */
+const A_WHILE = 10_000;
+
 export const kErrorMessageNoData = 'cannot get cart data';
 
 /** The bag as it was last seen, and the one way to change it. */
@@ -44,12 +47,19 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       });
     }
 
+    /** Whether a change may arrive that the app has sent before it was opened anew. */
+    mayBeChanging = (): Promise<boolean> => this.bagChanges.mayBeOnTheirWay();
+
     destroyCart(): Promise<void> {
       return this.takeTurn(async () => {
         const { id } = await this.currentCart();
-        this.lastCart = undefined;
-        await this.baskets.remove(id);
+        await this.baskets.remove(id).finally(() => this.forgetCart());
       });
+    }
+
+    /** The bag has gone, as with an order. */
+    protected forgetCart(): void {
+      this.lastCart = undefined;
     }
 
     /** Changes the bag as it is now. Delivers it with its products, unless told otherwise. */
@@ -96,11 +106,16 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       return this.readCart();
     }
 
+    /** The bag, read again if that was some time ago. */
+    protected async recentCart(known: CommerceCart): Promise<CommerceCart> {
+      return Date.now() - this.seenAt < A_WHILE ? known : this.readCart();
+    }
+
     private async readCart(noExtraData = false): Promise<CommerceCart> {
       this.lastCart = undefined;
       // Meanwhile something may have sold out.
       const products = noExtraData ? undefined : this.readKnownProducts();
-      const baskets = await this.baskets.list();
+      const baskets = await this.baskets.listWhole();
       const basket = chooseBasket(baskets) ?? (await this.baskets.create());
       for (const surplus of baskets) {
         // Nobody waits for it: what is left is deleted the next time.

@@ -37,6 +37,8 @@ const texts = {
 
 export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
   class extends base {
+    readonly registersOnly = true;
+
     async login(
       email: string,
       password: string,
@@ -50,7 +52,6 @@ export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
       return this.tokenManager.logout();
     }
 
-    /** Nobody is signed in by it. */
     async register(
       account: NewAccount & Partial<CommerceCustomerAccount>,
       password: string,

@@ -14,13 +14,17 @@ test('a wrong password leaves a customer signed in, and signing out makes them a
   const shop = new CommercetoolsDataSource(projectAt(sandbox));
   await shop.fetchCart();
   await shop.login(...ada);
-  await expect(shop.login(ada[0], 'Wr0ng!')).rejects.toThrow('credentials not found');
+  const refusal = await shop.login(ada[0], 'Wr0ng!').catch(String);
+  expect(refusal).toMatch(/^AuthorizationError: .*credentials not found/);
   expect(await shop.fetchAccount()).toMatchObject({ firstName: 'Ada', version: 1 });
   await shop.logout();
   await shop.fetchCart();
   await expect(shop.fetchAccount()).rejects.toThrow('Error fetching account');
 
-  const requests = (await sandbox.requests()).filter(({ path }) => path.includes('/me'));
+  const all = await sandbox.requests();
+  // Without scopes, none are named.
+  expect(JSON.stringify(all)).toContain('"grant_type=password&username');
+  const requests = all.filter(({ path }) => path.includes('/me'));
   const tokens = requests.map(({ headers }) => headers.authorization);
   expect(new Set(tokens).size).toBe(3);
   expect(tokens[0]).not.toBe(tokens.at(-1));

@@ -30,6 +30,7 @@ const readNames = (names: string | readonly string[]): readonly string[] =>
 export class Base {
   /** The category counts as a filter here. */
   readonly minRefinements: number = 1;
+  readonly firstPage = 0;
   readonly client: ProjectClient;
   readonly tokenManager: TokenManager;
   readonly middleware: DataSourceMiddleware;

@@ -9,7 +9,6 @@ import type {
 import { assertSuccess } from './assert-success';
 import type { Base } from './base';
 import * as denormalizers from './denormalizers';
-import { readGid } from './gid';
 import type { CustomerToken } from './mapping/customers';
 import { wholeName } from './mapping/orders';
 import * as normalizers from './normalizers';
@@ -26,6 +25,8 @@ const isDone = (payload: { customerUserErrors: readonly object[] } | null) =>
 
 export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
   class extends base {
+    readonly registersOnly = true;
+
     async login(email: string, password: string, _options?: unknown): Promise<CustomerToken> {
       const answer = await this.sdk.customerAccessTokenCreate({ input: { email, password } });
       const payload = answer.customerAccessTokenCreate;
@@ -36,7 +37,8 @@ export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
       });
       const token = await runMiddleware(payload, normalizers.sessionToken(created), this.middleware.login);
       await this.persistentStorage.setToken(token);
-      await this.giveCart(token.token);
+      const cartId = await this.getCartId(false);
+      if (cartId) await this.giveCart(cartId, token.token);
       return token;
     }
 
@@ -51,7 +53,6 @@ export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
       return true;
     }
 
-    /** Nobody is signed in by it. */
     async register(account: NewAccount, password: string): Promise<CommerceCustomerAccount> {
       const { customerCreate: payload } = await this.sdk.customerCreate({
         input: denormalizers.register(account, password),
@@ -184,17 +185,6 @@ export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
     private async deleteToken(customerAccessToken: string): Promise<boolean> {
       const answer = await this.sdk.customerAccessTokenDelete({ customerAccessToken });
       return answer.customerAccessTokenDelete?.userErrors.length === 0;
-    }
-
-    /** Lets the customer keep the bag that they filled before they signed in. */
-    private async giveCart(customerAccessToken: string): Promise<void> {
-      const cartId = (await this.getCartId(false)) ?? '';
-      const gid = readGid(cartId);
-      if (gid?.startsWith('gid://shopify/Checkout')) {
-        await this.sdk.checkoutCustomerAssociateV2({ checkoutId: cartId, customerAccessToken });
-      } else if (gid?.startsWith('gid://shopify/Cart')) {
-        await this.sdk.setCartUserToken({ cartId, buyerIdentity: { customerAccessToken } });
-      }
     }
 
     private async readCustomer(customerAccessToken: string) {

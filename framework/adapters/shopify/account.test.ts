@@ -21,8 +21,30 @@ test('a customer takes along the bag that they filled as a guest', async () => {
   await other.login(email, password);
   expect(await other.fetchCart()).toMatchObject({ id });
 
+  const otherWindow = new ShopifyDataSource(config);
+  expect(await otherWindow.fetchCart()).toMatchObject({ id });
   expect(await shop.logout()).toBe(true);
-  expect(await new ShopifyDataSource(config).fetchCart()).toEqual({ items: [] });
+  expect(await otherWindow.fetchCart()).toEqual({ items: [] });
+});
+
+test('a bag that can not be given to the customer stays on the device, and follows with its next change', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const login = async (_: unknown, token: unknown) => {
+    await sandbox.fault({ match: 'graphql', status: 500 });
+    return token;
+  };
+  const config = { ...shopAt(sandbox), middleware: { login } };
+  const start = () => new ShopifyDataSource(config);
+  const socks = await findVariant(start(), 'socks');
+  const { id } = await start().addToCart(socks);
+  await start().login(email, password);
+  expect(log).toHaveBeenCalledTimes(1);
+  expect(await start().fetchCart()).toMatchObject({ id });
+
+  await start().addToCart(socks);
+  const otherDevice = new ShopifyDataSource(shopAt(sandbox));
+  await otherDevice.login(email, password);
+  expect(await otherDevice.fetchCart()).toMatchObject({ id, itemCount: 2 });
 });
 
 test.each([

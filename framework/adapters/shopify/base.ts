@@ -2,6 +2,7 @@ import { type DataSourceMiddleware, runMiddleware } from '@framework/commerce';
 import { loadOnce } from '@framework/load-once';
 import { TLNetwork } from '@framework/network';
 import { parseConfigOption, type ShopifyDataSourceConfig } from './config';
+import { readGid } from './gid';
 import { type CustomerToken, sessionToken } from './mapping/customers';
 import { PersistentStorage } from './persistent-storage';
 import { AccessScopeMap, OrderListExpansions, ProductIndexExpansions, ProductsExpansions } from './scopes';
@@ -29,6 +30,8 @@ export class Base {
   readonly retryTimeout: number;
   protected readonly isLaterVersion: boolean;
   protected cartId?: string;
+  /** What the device had when it was last asked. */
+  private storedCartId?: string;
 
   constructor(readonly config: ShopifyDataSourceConfig) {
     const { domain, storefrontAccessToken } = config;
@@ -58,7 +61,7 @@ export class Base {
         return version.getSdk(this.client);
       }),
     );
-    this.testPayment = config.testPayment ?? false;
+    this.testPayment = String(config.testPayment) === 'true';
     this.retryTimeout = config.retryTimeout ?? 2000;
   }
 
@@ -83,21 +86,62 @@ export class Base {
 
   /** The bag of this device. Unless told otherwise, a customer's own one goes before what the device has stored. */
   async getCartId(isOfCustomer = true): Promise<string | undefined> {
+    const stored = await this.persistentStorage.getCartId();
+    // Another window may have signed the shopper out, or begun the next bag.
+    if (this.cartId && this.storedCartId !== stored) this.holdCartId();
+    this.storedCartId = stored;
     if (this.cartId) return this.cartId;
-    const customerAccessToken = isOfCustomer ? await this.getCustomerToken() : undefined;
+    // As long as the shop can't tell that this bag is the customer's, the device alone knows it.
+    const isOnDevice = !isOfCustomer || (await this.isPending(stored));
+    const customerAccessToken = isOnDevice ? undefined : await this.getCustomerToken();
     // The shop knows no customer by a token that has run out. The bag is still theirs.
     const { customer = null } = customerAccessToken
       ? await this.sdk.customerCartId({ customerAccessToken })
       : {};
     if (customer) await this.setCartId(customer.lastIncompleteCheckout?.id);
-    else this.cartId = await this.persistentStorage.getCartId();
+    else this.holdCartId(stored);
     return this.cartId;
   }
 
   /** Without an id, the bag is forgotten. */
   async setCartId(id?: string): Promise<void> {
-    this.cartId = id;
     if (id) await this.persistentStorage.setCartId(id);
     else await this.persistentStorage.deleteCartId();
+    this.storedCartId = id;
+    this.holdCartId(id);
+  }
+
+  protected holdCartId(id?: string): void {
+    this.cartId = id;
+  }
+
+  /**
+   * Lets the customer keep a bag that the shop doesn't know as theirs. It holds what they have added either way, so a
+   * failure is only noted, and the next change tries again.
+   */
+  protected async giveCart(cartId: string, token?: string): Promise<void> {
+    try {
+      const customerAccessToken = token ?? (await this.getCustomerToken());
+      if (!customerAccessToken) return;
+      const gid = readGid(cartId);
+      if (gid?.startsWith('gid://shopify/Checkout')) {
+        await this.sdk.checkoutCustomerAssociateV2({ checkoutId: cartId, customerAccessToken });
+      } else if (gid?.startsWith('gid://shopify/Cart')) {
+        await this.sdk.setCartUserToken({ cartId, buyerIdentity: { customerAccessToken } });
+      }
+      await this.persistentStorage.deletePendingCartId();
+    } catch (error) {
+      console.error('The bag does not belong to the customer yet', error);
+      await this.persistentStorage.setPendingCartId(cartId);
+    }
+  }
+
+  /** Comes before each change of a bag. */
+  protected async giveCartIfPending(cartId: string): Promise<void> {
+    if (await this.isPending(cartId)) await this.giveCart(cartId);
+  }
+
+  private async isPending(cartId: string | undefined): Promise<boolean> {
+    return cartId !== undefined && (await this.persistentStorage.getPendingCartId()) === cartId;
   }
 }

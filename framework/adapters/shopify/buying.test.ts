@@ -26,7 +26,8 @@ const card = {
 };
 
 test.each(['2021-10', '2023-07'])('a guest buys two leggings on %s', async (version) => {
-  const shop = new ShopifyDataSource(shopAt(sandbox, version));
+  // As the builder has it among its settings.
+  const shop = new ShopifyDataSource({ ...shopAt(sandbox, version), testPayment: 'false' });
   const { id } = await shop.addToCart(await findVariant(shop, 'halo 7/8 leggings'), 2);
   const reduced = await shop.applyPromo('WELCOME15');
   expect(reduced.promos).toMatchObject([{ code: 'WELCOME15', valid: true }]);

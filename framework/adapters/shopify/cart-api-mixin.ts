@@ -10,17 +10,16 @@ import type { CartApiObjectFragment, CartErrorCode, CartLineInput } from './stor
 
 const UNSUPPORTED = 'Unsupported. Only WebView checkout is supported.';
 
-type UserErrors = Array<{ code: CartErrorCode | null; field: string[] | null }>;
+type Payload = {
+  cart: CartApiObjectFragment | null;
+  userErrors: Array<{ code: CartErrorCode | null }>;
+} | null;
 
 /** What the shop answers to a change: one payload, under the name of the change. */
-type Answer = Readonly<Record<string, { cart: CartApiObjectFragment | null; userErrors: UserErrors } | null>>;
+type Answer = Readonly<Record<string, Payload>>;
 
 /** Which cart to change, and what to tell of it. */
 type Cart = { cartId: string } & ReturnType<typeof cartFlagsOf>;
-
-/** The same code stands for all that is wrong with a change. Only this is about the cart itself. */
-const isAboutCart = ({ code, field }: UserErrors[number]) =>
-  code === 'INVALID' && (!field?.length || field.includes('cartId'));
 
 const refuse = () => Promise.reject(new Error(UNSUPPORTED));
 const refuseInWords = () => Promise.reject(UNSUPPORTED);
@@ -36,8 +35,7 @@ export const CartApiMixin = <Source extends Constructor<Base>>(base: Source) =>
     }
 
     async fetchCart(): Promise<CommerceCart | NoCart> {
-      const id = await this.getCartId(false);
-      const { cart = null } = id ? await this.sdk.cartApiObjectById({ id, ...this.cartFlags }) : {};
+      const cart = await this.readCart();
       if (!cart) return { items: [] };
       return runMiddleware(cart, normalizers.cartApi(cart), this.middleware.fetchCart);
     }
@@ -119,29 +117,42 @@ export const CartApiMixin = <Source extends Constructor<Base>>(base: Source) =>
       return cartFlagsOf(this.extraAccessScopes);
     }
 
-    private async addToExistingCart(cartId: string, lines: CartLineInput[]) {
+    protected async addToExistingCart(cartId: string, lines: CartLineInput[]) {
+      await this.giveCartIfPending(cartId);
       const answer = await this.sdk.cartApiLinesAdd({ cartId, lines, ...this.cartFlags });
-      if (!answer.cartLinesAdd?.userErrors.some(isAboutCart)) return this.settle('addToCart', answer);
-      await this.setCartId();
-      return this.addToNewCart(lines);
+      try {
+        return await this.assertSuccessfulCartResponse(refusals.addToCart, answer.cartLinesAdd);
+      } catch (refusal) {
+        if (await this.getCartId(false)) throw refusal;
+        return this.addToNewCart(lines);
+      }
     }
 
-    private async addToNewCart(lines: CartLineInput[]) {
+    protected async addToNewCart(lines: CartLineInput[]) {
       const customerAccessToken = await this.getCustomerToken();
       const input = { lines, buyerIdentity: { customerAccessToken } };
-      const cart = await this.settle(
-        'addToCart',
-        await this.sdk.cartApiObjectCreate({ input, ...this.cartFlags }),
-      );
+      const { cartCreate } = await this.sdk.cartApiObjectCreate({ input, ...this.cartFlags });
+      const cart = await this.assertSuccessfulCartResponse(refusals.addToCart, cartCreate);
       await this.setCartId(cart.id);
       return cart;
     }
 
     /** Gives the cart after a change, and forgets one that the shop no longer has. */
-    private async settle(name: keyof typeof refusals, answer: Answer): Promise<CartApiObjectFragment> {
-      const [payload] = Object.values(answer);
-      if (payload?.userErrors.some(isAboutCart)) await this.setCartId();
-      return assertSuccess(payload, { root: 'cart', errors: 'userErrors', message: refusals[name] });
+    protected async assertSuccessfulCartResponse(message: string, payload?: Payload) {
+      // The same code stands for all that is wrong with a change, such as a size that is sold out.
+      const mayBeGone = payload?.userErrors.some(({ code }) => code === 'INVALID');
+      if (mayBeGone && !(await this.readCart())) await this.setCartId();
+      return assertSuccess(payload, { root: 'cart', errors: 'userErrors', message });
+    }
+
+    protected async getCurrentDiscountCodes(id: string): Promise<string[]> {
+      const { cart } = await this.sdk.getCartApiDiscountCodes({ id });
+      return cart?.discountCodes.map(({ code }) => code) ?? [];
+    }
+
+    private async readCart(): Promise<CartApiObjectFragment | null> {
+      const id = await this.getCartId(false);
+      return id ? (await this.sdk.cartApiObjectById({ id, ...this.cartFlags })).cart : null;
     }
 
     /** Changes the cart that is asked for, else the shopper's. Whoever has none can't change it. */
@@ -152,10 +163,11 @@ export const CartApiMixin = <Source extends Constructor<Base>>(base: Source) =>
     ): Promise<CommerceCart> {
       const cartId = id ?? (await this.getCartId(false));
       if (!cartId) throw new ShopifyAPIError(refusals[name]);
-      const answer = await send({ cartId, ...this.cartFlags });
-      const cart = await this.settle(name, answer);
+      await this.giveCartIfPending(cartId);
+      const [payload] = Object.values(await send({ cartId, ...this.cartFlags }));
+      const cart = await this.assertSuccessfulCartResponse(refusals[name], payload);
       // A hook for codes also sees what the shop says of them.
-      const raw = name === 'applyPromo' || name === 'removePromo' ? Object.values(answer)[0] : cart;
+      const raw = name === 'applyPromo' || name === 'removePromo' ? payload : cart;
       return runMiddleware(raw, normalizers.cartApi(cart), this.middleware[name]);
     }
 
@@ -165,9 +177,8 @@ export const CartApiMixin = <Source extends Constructor<Base>>(base: Source) =>
       change: (codes: string[]) => string[],
     ): Promise<CommerceCart> {
       return this.changeCart(name, async (cart) => {
-        const known = await this.sdk.getCartApiDiscountCodes({ id: cart.cartId });
-        const codes = known.cart?.discountCodes.map(({ code }) => code) ?? [];
-        return this.sdk.cartApiDiscountCodesUpdate({ ...cart, discountCodes: change(codes) });
+        const discountCodes = change(await this.getCurrentDiscountCodes(cart.cartId));
+        return this.sdk.cartApiDiscountCodesUpdate({ ...cart, discountCodes });
       });
     }
   };

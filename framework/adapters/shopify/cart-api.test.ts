@@ -24,6 +24,7 @@ test('a cart outlives what the shop refuses, and takes any number of codes', asy
   const { id, items } = await shop.addToCart(await findVariant(shop, 'leggings'));
   const nothing = 'gid://shopify/ProductVariant/none';
   await expect(shop.addToCart(nothing)).rejects.toThrow('Unable to add to cart');
+  await expect(shop.removeCartItem('gid://shopify/CartLine/none')).rejects.toThrow('Unable to update');
   expect(await shop.fetchCart()).toMatchObject({ id, itemCount: 1 });
 
   await shop.applyPromo('WELCOME15');

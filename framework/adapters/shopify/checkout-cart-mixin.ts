@@ -26,10 +26,10 @@ import type {
 
 type UserErrors = Array<{ code: CheckoutErrorCode | null }>;
 
+type Payload = { checkout: CartFragment | null; checkoutUserErrors: UserErrors } | null;
+
 /** What the shop answers to a change: one payload, under the name of the change. */
-type Answer = Readonly<
-  Record<string, { checkout: CartFragment | null; checkoutUserErrors: UserErrors } | null>
->;
+type Answer = Readonly<Record<string, Payload>>;
 
 const queueIsOver = ({ code }: UserErrors[number]) =>
   code === 'EXPIRED_QUEUE_TOKEN' || code === 'INVALID_QUEUE_TOKEN';
@@ -54,9 +54,6 @@ const toInput = (address: AddressFragment): MailingAddressInput =>
 /** Which checkout to change, and what to tell of it. */
 type Checkout = { checkoutId: string } & ReturnType<typeof flagsOf>;
 
-const checkoutOf = (message: string, answer: Answer): CartFragment =>
-  assertSuccess(Object.values(answer)[0], { root: 'checkout', errors: 'checkoutUserErrors', message });
-
 /** For changes whose answer holds no checkout. */
 export function assertUnopposed(
   message: string,
@@ -73,16 +70,16 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
     /** The place in the queue when many want to buy at once. */
     private queueToken?: string;
 
-    /** Who comes next must not see how the last one has paid, let alone pay like that. */
-    override async setCartId(id?: string): Promise<void> {
-      if (!id) this.payment = undefined;
-      await super.setCartId(id);
+    /** Who has the next bag must not see how the last one was paid, let alone pay like that. */
+    protected override holdCartId(id?: string): void {
+      if (!id || (this.cartId && this.cartId !== id)) this.payment = undefined;
+      super.holdCartId(id);
     }
 
     async addToCart(variantId: string, quantity = 1): Promise<CommerceCart> {
       const lines = [{ variantId, quantity }];
       const id = await this.getCartId();
-      const checkout = await (id ? this.addToCheckout(id, lines) : this.createCheckout(lines));
+      const checkout = await (id ? this._addToExistingCart(id, lines) : this._addToNewCart(lines));
       const cart = normalizers.cart(checkout, this.payment);
       await this.setCartId(cart.id);
       return runMiddleware(checkout, cart, this.middleware.addToCart);
@@ -142,7 +139,7 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
     }
 
     async setShipmentAddress(request: Omit<ShipmentAddressRequest, 'shipmentId'>) {
-      const address = await this.resolveAddress(request);
+      const address = await this._resolveAddress(request);
       await this.sendShippingAddress(address, request.cartId);
       if (request.useAsBilling) this.payment = { ...this.payment, billingAddress: address };
       return this.fetchCart();
@@ -150,7 +147,7 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
 
     /** The shop learns it with the order. */
     async setBillingAddress(request: BillingAddressRequest) {
-      const address = await this.resolveAddress(request);
+      const address = await this._resolveAddress(request);
       this.payment = { ...this.payment, billingAddress: address };
       if (request.useAsShipping) await this.sendShippingAddress(address, request.cartId);
       return this.fetchCart();
@@ -177,39 +174,34 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
       return checkout?.completedAt ? undefined : checkout;
     }
 
-    private async addToCheckout(checkoutId: string, lineItems: CheckoutLineItemInput[]) {
+    protected async _addToExistingCart(checkoutId: string, lineItems: CheckoutLineItemInput[]) {
+      await this.giveCartIfPending(checkoutId);
       const flags = flagsOf(this.extraAccessScopes);
       const answer = await this.sdk.checkoutLineItemsAdd({ checkoutId, lineItems, ...flags });
       try {
-        return checkoutOf(refusals.addToCart, answer);
+        return this._assertSuccessfulCheckoutResponse(refusals.addToCart, answer.checkoutLineItemsAdd);
       } catch (refusal) {
         if (await this.readOpenCheckout(checkoutId)) throw refusal;
         await this.setCartId();
-        return this.createCheckout(lineItems);
+        return this._addToNewCart(lineItems);
       }
     }
 
-    private async createCheckout(lineItems: CheckoutLineItemInput[]) {
+    protected async _addToNewCart(lineItems: CheckoutLineItemInput[]) {
       const { queueToken } = this;
       const flags = flagsOf(this.extraAccessScopes);
       const answer = await this.sdk.checkoutCreate({ input: { lineItems }, queueToken, ...flags });
       const payload = answer.checkoutCreate;
       this.queueToken = payload?.queueToken ?? queueToken;
       if (payload?.checkoutUserErrors.some(queueIsOver)) this.queueToken = undefined;
-      const checkout = checkoutOf(refusals.addToCart, answer);
-      await this.giveToCustomer(checkout.id);
+      const checkout = this._assertSuccessfulCheckoutResponse(refusals.addToCart, payload);
+      await this.giveCart(checkout.id);
       return checkout;
     }
 
-    /** At the next start, a customer's bag is found by the customer. It holds what they have added either way. */
-    private async giveToCustomer(checkoutId: string): Promise<void> {
-      try {
-        const customerAccessToken = await this.getCustomerToken();
-        if (!customerAccessToken) return;
-        await this.sdk.checkoutCustomerAssociateV2({ checkoutId, customerAccessToken });
-      } catch (error) {
-        console.error('The bag does not belong to the customer yet', error);
-      }
+    /** Gives the checkout after a change. */
+    protected _assertSuccessfulCheckoutResponse(message: string, payload?: Payload): CartFragment {
+      return assertSuccess(payload, { root: 'checkout', errors: 'checkoutUserErrors', message });
     }
 
     /** Changes the checkout that is asked for, else the shopper's. Whoever has none can't change it. */
@@ -220,14 +212,16 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
     ): Promise<CommerceCart> {
       const checkoutId = cartId ?? (await this.getCartId());
       if (!checkoutId) throw new ShopifyAPIError(refusals[name]);
+      await this.giveCartIfPending(checkoutId);
       const answer = await send({ checkoutId, ...flagsOf(this.extraAccessScopes) });
-      const cart = normalizers.cart(checkoutOf(refusals[name], answer), this.payment);
       const [payload] = Object.values(answer);
+      const checkout = this._assertSuccessfulCheckoutResponse(refusals[name], payload);
+      const cart = normalizers.cart(checkout, this.payment);
       return runMiddleware(payload, cart, name === 'removeCartItem' ? undefined : this.middleware[name]);
     }
 
     /** A saved address goes before one that is given. */
-    private async resolveAddress({
+    protected async _resolveAddress({
       address,
       addressId,
     }: BillingAddressRequest): Promise<MailingAddressInput> {

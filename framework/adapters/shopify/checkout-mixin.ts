@@ -18,15 +18,6 @@ import type { CreditCardPaymentInputV2, OrderFragment } from './storefront/gener
 /** How many times a new order is asked for until it counts as failed. */
 const ORDER_TRIES = 30;
 
-const isComplete = (payment: PendingPayment): payment is CreditCardPaymentInputV2 =>
-  Boolean(
-    payment.paymentAmount?.amount &&
-      payment.paymentAmount.currencyCode &&
-      payment.idempotencyKey &&
-      payment.billingAddress &&
-      payment.vaultId,
-  );
-
 /** The bag as a checkout of the shop, which is paid by card in the app. */
 export const CheckoutApiMixin = <Source extends Constructor<Base>>(base: Source) =>
   class extends CheckoutCartMixin(base) {
@@ -75,7 +66,7 @@ export const CheckoutApiMixin = <Source extends Constructor<Base>>(base: Source)
       const paymentAmount =
         this.payment?.paymentAmount ?? (await this.readCheckout(checkoutId))?.paymentDueV2;
       const payment = { ...this.payment, paymentAmount };
-      if (!isComplete(payment)) throw new ShopifyAPIError('Incomplete payment', payment);
+      if (!this._isCompleteCreditCard(payment)) throw new ShopifyAPIError('Incomplete payment', payment);
       const flags = orderFlagsOf(this.extraAccessScopes);
       const { checkoutCompleteWithCreditCardV2: payload } = await this.sdk.checkoutCompleteWithCreditCardV2({
         checkoutId,
@@ -85,8 +76,7 @@ export const CheckoutApiMixin = <Source extends Constructor<Base>>(base: Source)
       const message = 'Unable to submit order';
       assertUnopposed(message, payload);
       const document =
-        payload?.checkout?.order ??
-        (await poll(() => this.readOrder(checkoutId), { tries: ORDER_TRIES, pause: this.retryTimeout }));
+        payload?.checkout?.order ?? (await this._fetchOrderByCheckoutId(ORDER_TRIES, checkoutId));
       if (!document || !payload?.payment) throw new ShopifyAPIError(message);
       const order = normalizers.order(document, payload.payment);
       await this.setCartId();
@@ -105,10 +95,23 @@ export const CheckoutApiMixin = <Source extends Constructor<Base>>(base: Source)
       return Promise.reject('Not implemented yet');
     }
 
+    protected _isCompleteCreditCard(payment?: PendingPayment): payment is CreditCardPaymentInputV2 {
+      return Boolean(
+        payment?.paymentAmount?.amount &&
+          payment.paymentAmount.currencyCode &&
+          payment.idempotencyKey &&
+          payment.billingAddress &&
+          payment.vaultId,
+      );
+    }
+
     /** The order of a checkout that has been paid. It takes the shop a while. */
-    private async readOrder(checkoutId: string): Promise<OrderFragment | undefined> {
-      const flags = orderFlagsOf(this.extraAccessScopes);
-      const { node } = await this.sdk.orderDetailsByCheckoutId({ checkoutId, ...flags });
-      return (node?.__typename === 'Checkout' && node.order) || undefined;
+    protected _fetchOrderByCheckoutId(tries: number, checkoutId: string): Promise<OrderFragment | undefined> {
+      const read = async () => {
+        const flags = orderFlagsOf(this.extraAccessScopes);
+        const { node } = await this.sdk.orderDetailsByCheckoutId({ checkoutId, ...flags });
+        return (node?.__typename === 'Checkout' && node.order) || undefined;
+      };
+      return poll(read, { tries, pause: this.retryTimeout });
     }
   };

@@ -21,8 +21,8 @@ export interface ShopifyDataSourceConfig {
   /** A customer's token with less time left than this, in milliseconds, is renewed. */
   tokenRefreshWindow?: number;
   networkClient?: TLNetwork;
-  /** Cards are not charged. */
-  testPayment?: boolean;
+  /** Cards are not charged. Settings of the builder are texts. */
+  testPayment?: boolean | 'true' | 'false';
   /** How long to wait before asking again for a new order, in milliseconds. */
   retryTimeout?: number;
 

@@ -12,11 +12,13 @@ const isText = (value: unknown): value is string => typeof value === 'string';
 export class PersistentStorage {
   private readonly token;
   private readonly cartId;
+  private readonly pendingCartId;
 
   constructor(domain: string) {
     const area = secureStorage('Shopify');
     this.token = storedEntry(area, `token ${domain}`, isToken);
     this.cartId = storedEntry(area, `cart ${domain}`, isText);
+    this.pendingCartId = storedEntry(area, `pending cart ${domain}`, isText);
   }
 
   async getToken(): Promise<CustomerToken | undefined> {
@@ -29,4 +31,9 @@ export class PersistentStorage {
   getCartId = (): Promise<string | undefined> => this.cartId.read();
   setCartId = (id: string): Promise<void> => this.cartId.write(id);
   deleteCartId = (): Promise<void> => this.cartId.remove();
+
+  /** A bag that is still to be given to the customer. */
+  getPendingCartId = (): Promise<string | undefined> => this.pendingCartId.read();
+  setPendingCartId = (id: string): Promise<void> => this.pendingCartId.write(id);
+  deletePendingCartId = (): Promise<void> => this.pendingCartId.remove();
 }

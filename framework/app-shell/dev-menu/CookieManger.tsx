@@ -43,7 +43,8 @@ export function CookieManger({ clearedItems }: Pick<DevMenuHost, 'clearedItems'>
   };
   const clearSensitiveInfo = async () => {
     try {
-      alert(`Cleared: ${await clearSecureItems(clearedItems)}`);
+      const keys = await clearSecureItems(clearedItems);
+      alert(keys ? `Cleared: ${keys}` : 'Nothing to be cleared.');
     } catch (error) {
       console.log('cannot clear sensitive info', error);
     }

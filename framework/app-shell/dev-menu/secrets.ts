@@ -2,7 +2,7 @@
 export const MASK = '********';
 
 /** Names of settings that hold a credential, such as "apiKey", "x-dw-client-id" and "hostAuth". */
-const credential = /(key|token|secret|password|dsn|client-?id|auth|authorization)s?$/i;
+const credential = /(key|token|secret|password|dsn|client[-_]?id|auth|authorization)s?$/i;
 
 const isGroup = (value: unknown) => typeof value === 'object' && !Array.isArray(value);
 

@@ -11,10 +11,11 @@ const keysOf = async (items?: SecureStorage) => ((await items?.entries()) ?? [])
 
 export const listSecureItems = async (): Promise<string[]> => keysOf(await find());
 
-/** Deletes all of them and gives their keys. */
-export async function clearSecureItems(options?: SecureItemOptions): Promise<string[]> {
+/** Deletes all of them and gives their keys. An app may keep nothing there. */
+export async function clearSecureItems(options?: SecureItemOptions): Promise<string[] | undefined> {
   const items = await find(options);
+  if (!items) return undefined;
   const keys = await keysOf(items);
-  await Promise.all(keys.map((key) => items?.remove(key)));
+  await Promise.all(keys.map((key) => items.remove(key)));
   return keys;
 }

@@ -91,13 +91,13 @@ test.each([
 
 test('the version on a screen opens the developer menu, which takes it off all of them', async () => {
   await start(newConfig());
-  await press('1.2.3 env:store');
+  await press('1.2.3 env:prod');
   screen.getByText('TESSEL Dev Menu');
-  expect(screen.queryByText('1.2.3 env:store')).toBeNull();
+  expect(screen.queryByText('1.2.3 env:prod')).toBeNull();
   await press('Hide Dev Menu');
   await pressTab('Bag');
   screen.getByText('to pay: 0');
-  expect(screen.queryByText('1.2.3 env:store')).toBeNull();
+  expect(screen.queryByText('1.2.3 env:prod')).toBeNull();
 });
 
 test('a press on a button does all that the screen has for it', async () => {

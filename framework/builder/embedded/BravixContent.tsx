@@ -1,5 +1,6 @@
 import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
 import type { BravixContentProps } from '@framework/engagement/blocks/builder/token';
+import { messageOf } from '@framework/engagement/errors';
 import { PageHostContext } from '@framework/zones/page-host';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
@@ -11,7 +12,9 @@ export const BravixContent = memo(function BravixContent(props: BravixContentPro
   const [screen, setScreen] = useState<EmbeddedScreen>();
   const load = useEffectEvent(() => loadScreen(props));
   useEffect(() => {
-    load().then(setScreen, (error) => console.error('An error has occurred', error));
+    load().then(setScreen, (error) =>
+      console.error('An error has occurred', `The following error has occured ${messageOf(error)}`),
+    );
   }, []);
   return (
     <View>

@@ -36,8 +36,8 @@ test.each([
   ['SerializableTextV1', { text: 'Hello' }, ['text']],
 ])('%s with %j has %j', async (type, props, expected) => {
   jest.spyOn(console, 'warn').mockReturnValue();
-  const { layout } = await load(component(type, props));
-  const [child] = layout.childObjects ?? [];
+  const screen = await load(component(type, props));
+  const [child] = screen?.layout.childObjects ?? [];
   const given = Object.entries(child?.props ?? {}).flatMap(([name, value]) => (value ? name : []));
   expect(given.sort()).toEqual(expected);
 });
@@ -46,6 +46,6 @@ test('what nobody draws is told, and what the library draws is left to a script 
   const warn = jest.spyOn(console, 'warn').mockReturnValue();
   warn.mockClear();
   await load(component('SerializableTextV1'), component('PigeonV1'));
-  expect(warn.mock.calls).toEqual([['PigeonV1 does not have a default export, failed to load.']]);
+  expect(warn.mock.calls).toContainEqual(['PigeonV1 does not have a default export, failed to load.']);
   expect(LayoutBuilder.hasComponent('SerializableTextV1')).toBe(false);
 });

@@ -6,7 +6,7 @@ import type { LayoutBuilderObject } from './layout-object';
 function unknownTypes(screen: LayoutBuilderObject): Map<string, number> {
   const types = new Map<string, number>();
   const collect = ({ type, type_id, childObjects = [] }: LayoutBuilderObject) => {
-    if (type_id !== undefined && !LayoutBuilder.hasComponent(type)) types.set(type, type_id);
+    if (type_id != null && !LayoutBuilder.hasComponent(type)) types.set(type, type_id);
     childObjects.forEach(collect);
   };
   collect(screen);

@@ -1,3 +1,6 @@
+import type { Analytics } from '@framework/analytics';
+import { AnalyticsDispatcher } from '@framework/analytics/analytics-dispatcher';
+import type { AnalyticsProvider } from '@framework/analytics/analytics-provider';
 import type { PageSupport } from '@framework/builder/page-support';
 import { runFrameworks } from '@framework/builder/scripts/run-frameworks';
 import { getAppBuilder } from '@framework/builder/service/app-builder-service';
@@ -15,6 +18,7 @@ export interface PageData {
   theme: BuilderTheme | null;
   dataSources: DataSourceTable;
   breakpoints: Breakpoints;
+  analyticsDispatcher: Analytics;
   modals: PageSupport['modals'];
   productIndexQuerySchema: unknown;
 }
@@ -28,10 +32,17 @@ function toBreakpoints(entries: ReadonlyArray<{ min_width?: number }>): Breakpoi
   return { xs, sm, md, lg, xl };
 }
 
+const makeDispatcher = (dataSources: DataSourceTable) =>
+  new AnalyticsDispatcher({
+    adaptors: Object.values(dataSources).flatMap(({ applicableTo, implementation }) =>
+      applicableTo === 'analyticsDataSource' ? (implementation as AnalyticsProvider) : [],
+    ),
+  });
+
 /** It comes with the first published screen, and serves all of them. */
 export const loadPageData = loadOnce(async (): Promise<PageData> => {
   const service = getAppBuilder();
-  const [theme, dataSources, breakpoints, { modals, schemas }] = await Promise.all([
+  const [theme, dataSources, breakpoints, { analyticsDispatcher, modals, schemas }] = await Promise.all([
     service.getCustomTheme(),
     getDataSources(service),
     service.loadBreakpoints(),
@@ -43,6 +54,7 @@ export const loadPageData = loadOnce(async (): Promise<PageData> => {
     theme,
     dataSources,
     breakpoints: toBreakpoints(breakpoints),
+    analyticsDispatcher: analyticsDispatcher ?? makeDispatcher(dataSources),
     modals,
     productIndexQuerySchema: schemas?.productIndexQuery,
   };

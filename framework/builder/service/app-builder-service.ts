@@ -16,6 +16,8 @@ export class AppBuilderService {
   constructor(
     readonly downloads: DownloadManager,
     readonly property: BuilderProperty,
+    /** What the service is told with each request. */
+    private readonly headers: () => Record<string, string> = tokenHeaders,
   ) {}
 
   /** Asks each time: editors publish while the app runs. */
@@ -45,7 +47,7 @@ export class AppBuilderService {
   };
 
   loadIntegrations = (): Promise<Integration[]> =>
-    this.downloads.queueDownload(endpoints.integrations(this.property), { headers: tokenHeaders() });
+    this.downloads.queueDownload(endpoints.integrations(this.property), { headers: this.headers() });
 
   /** Where the script lies that draws a type of component. Some types have none. */
   getComponentLink = async (typeId: number): Promise<string | undefined> => {
@@ -57,11 +59,11 @@ export class AppBuilderService {
   getFrameworkLinks = async (): Promise<string[]> => {
     const url = endpoints.frameworks(this.property, Platform.OS);
     const frameworks = await this.get<Array<{ link?: string }>>(url, 'components');
-    return mapEach(frameworks, ({ link }) => link || []).flat();
+    return mapEach(frameworks, ({ link }) => link).filter((link) => typeof link === 'string');
   };
 
   private get<Body>(url: string, kind: DownloadKind, options?: { isFresh?: boolean }) {
-    return this.downloads.queueDownload<Body>(cachedUrl(url, kind), { headers: tokenHeaders(), ...options });
+    return this.downloads.queueDownload<Body>(cachedUrl(url, kind), { headers: this.headers(), ...options });
   }
 }
 

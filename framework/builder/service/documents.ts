@@ -20,7 +20,7 @@ export interface ScreenComponent {
   id: number | string | null;
   name: string;
   type: string;
-  type_id?: number;
+  type_id?: number | null;
   version?: number;
   props?: Record<string, unknown>;
   /** Null at the top level. */

@@ -36,7 +36,12 @@ const createShopSession = (shop: CommerceDataSource): CustomerSession => ({
     if (hasLeft) signedOut.emit();
     return hasLeft;
   },
-  register: (account, password) => shop.register(account, password),
+  async register(account, password) {
+    const customer = await shop.register(account, password);
+    if (shop.registersOnly) await shop.login(account.email, password);
+    signedIn.emit();
+    return customer;
+  },
   updatePassword: (currentPassword, newPassword) => shop.updatePassword(currentPassword, newPassword),
 });
 

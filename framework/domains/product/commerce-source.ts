@@ -1,5 +1,6 @@
 import type { CommerceDataSource } from '@framework/commerce';
 import type { CommerceProduct } from '@framework/commerce/records';
+import { STATIC_CATEGORY_ID } from '@framework/commerce/static-category-id';
 import { demand } from '@framework/domains/machinery/demand';
 import type { DomainProduct, ProductSource } from './records';
 
@@ -14,5 +15,7 @@ const toDomainProduct = ({ variants, ...product }: CommerceProduct): DomainProdu
 /** The products and categories of a shop. */
 export const createProductSource = (shop: CommerceDataSource): ProductSource => ({
   fetchProduct: async ({ id }) => toDomainProduct(await demand(shop.fetchProduct(id))),
-  fetchCategory: ({ id, query }) => demand(shop.fetchCategory(id, query)),
+  // Shops call their root by ids of their own, or by none.
+  fetchCategory: ({ id, query }) =>
+    demand(shop.fetchCategory(id === STATIC_CATEGORY_ID.root ? undefined : id, query)),
 });

@@ -16,12 +16,18 @@ import {
   createProductDataActionSpecifiers,
   type ProductParameters,
 } from './commands';
+import { presentProduct } from './options';
 import type { ProductInstanceState } from './records';
 
 export const createProductDataEffect = <Root>(place: ProductPlace<Root>): Effect<Root> =>
   createProductAdaptor(place).createEffect({
     when: matches(createProductDataActionSpecifiers(place).fetchProduct),
-    do: ({ instance, productId }: ProductParameters) => instance.fetchProduct({ id: productId }),
+    async do({ instance, productId }: ProductParameters) {
+      const product = await instance.fetchProduct({ id: productId });
+      // An answer that the rules can't follow is a failure of the call, not of the state that it would come to.
+      if (product) presentProduct(product);
+      return product;
+    },
     mapOnFail: failureText,
   });
 

@@ -8,13 +8,16 @@ export interface ProductChoice extends DisplayFields {
 
 const canBeOrdered = ({ available }: DomainVariant) => available !== false;
 
-/** As the product comes. Of a single variant all values are chosen, of several those that the shop has marked. */
+/**
+ * As the product comes, where `null` counts as absent. Of a single variant all values are chosen, of several those that
+ * the shop has marked.
+ */
 export function presentProduct({
   title,
   images,
   price,
   originalPrice,
-  options = [],
+  options,
   variants,
 }: DomainProduct): ProductChoice {
   const single = variants?.length === 1 ? variants[0] : undefined;
@@ -24,9 +27,9 @@ export function presentProduct({
     price,
     originalPrice,
     selectedVariant: single,
-    options: options.map((option) => ({
+    options: (options ?? []).map((option) => ({
       ...option,
-      values: option.values.map((value) => {
+      values: (option.values ?? []).map((value) => {
         const isOf = ({ optionValues }: DomainVariant) => optionValues[option.id]?.value === value.value;
         return {
           ...value,

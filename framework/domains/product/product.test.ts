@@ -1,4 +1,5 @@
 import { domainsLens, follow, startDomains } from '@framework/domains/in-tests';
+import { createDomainInternalActionCreators } from '@framework/domains/machinery/commands';
 import { waitFor } from '@testing-library/react-native';
 import { makeProductFacade } from './facade';
 
@@ -76,6 +77,26 @@ test('a product that is added while another one loads leaves that alone, and one
   products()?.removeProductData('TP303');
   await waitFor(() => expect([statusOf('SB102'), statusOf('LG402')]).toEqual(['success', 'success']));
   expect(statusOf('TP303')).toBeUndefined();
+});
+
+test('null is as absent, and an answer that can not be followed is a failure', async () => {
+  const { store } = await domains.openStore();
+  const instanceId = Object.keys(store.state.integrations.domains.product.instances.entities)[0] ?? '';
+  const answers: Record<string, object> = {
+    bare: { id: 'bare', options: null, variants: null },
+    closed: { id: 'closed', options: [{ id: 'size', values: null }] },
+    odd: { id: 'odd', options: 'S, M' },
+  };
+  const instance = { fetchProduct: async ({ id }: { id: string }) => answers[id] };
+  const { setInstance } = createDomainInternalActionCreators({ domainName: 'product' });
+  store.dispatch(setInstance.create({ instanceId, implementationName: 'other', instance }));
+  const shop = () => follow(facadeOf(store))().getProductInstance();
+  for (const id of Object.keys(answers)) {
+    shop()?.addProductData(id);
+    shop()?.getProductData(id)?.fetchProduct();
+  }
+  const states = () => Object.keys(answers).map((id) => shop()?.getProductData(id)?.product.status);
+  await waitFor(() => expect(states()).toEqual(['success', 'success', 'failure']));
 });
 
 test('a failure is kept as text beside the last good answer', async () => {

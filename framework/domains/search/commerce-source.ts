@@ -38,13 +38,21 @@ function makeSuggest(shop: CommerceDataSource) {
 /** The listings, searches and suggestions of a shop. */
 export function createSearchSource(shop: CommerceDataSource): SearchSource {
   const suggest = makeSuggest(shop);
+  const { firstPage = 1 } = shop;
+  /** The domain counts pages from 1. */
+  const toShopPage = (pageData?: PageData): PageData => ({
+    ...pageData,
+    page: pageData?.page && pageData.page - 1 + firstPage,
+  });
   return {
     async fetchProductIndex({ id, pageData, ...query }) {
-      const index = await demand(shop.fetchProductIndex({ ...query, ...pageData, categoryId: id }));
+      const index = await demand(
+        shop.fetchProductIndex({ ...query, ...toShopPage(pageData), categoryId: id }),
+      );
       return { ...toDomainIndex(index, pageData), id };
     },
     async fetchProductResults({ searchTerm = '', pageData, ...query }) {
-      const index = await demand(shop.search(searchTerm, { ...query, ...pageData }));
+      const index = await demand(shop.search(searchTerm, { ...query, ...toShopPage(pageData) }));
       return { ...toDomainIndex(index, pageData), searchTerm };
     },
     async fetchBrandSuggestions(term) {

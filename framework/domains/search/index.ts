@@ -6,5 +6,6 @@ export * from './hooks';
 export * from './product-index';
 export * from './records';
 export * from './reducers';
+export { createSelectedRefinements, setSort, toggleRefinement } from './refinements';
 export * from './search-component';
 export * from './state';

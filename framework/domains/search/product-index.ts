@@ -33,6 +33,7 @@ import {
   type ProductIndexParameters,
 } from './commands';
 import type { ProductIndexQuery } from './records';
+import { demandChoices } from './refinements';
 import { createSelectionEffects, createSelectionReducer, type RefinedListing } from './selection';
 
 interface Flag {
@@ -66,7 +67,7 @@ export function createProductIndexEffect<Root>(place: ProductIndexPlace<Root>): 
   const call = pipe(
     createProductIndexAsyncBuilder(place),
     withAsyncCallback(({ instance, input }: ProductIndexParameters & { input: ProductIndexQuery }) =>
-      instance.fetchProductIndex(input),
+      demandChoices(instance.fetchProductIndex(input)),
     ),
     withMapOnFailure(failureText),
   );

@@ -16,6 +16,8 @@ const refinements = [
   toRefinement('size', [], 'S', 'M'),
   toRefinement('color', ['red'], 'blue', 'green'),
   { id: 'price', title: 'price' },
+  // As some services write it.
+  JSON.parse('{ "id": "fit", "title": "fit", "values": null }'),
 ];
 
 test.each<[string, CommerceSelectedRefinements, boolean | undefined, CommerceSelectedRefinements]>([
@@ -34,9 +36,10 @@ test.each<[string, CommerceSelectedRefinements, boolean | undefined, CommerceSel
 });
 
 test.each<[string, CommerceSelectedRefinements]>([
-  ['of no filter', { fit: ['red'] }],
+  ['of no filter', { cut: ['red'] }],
   ['that the filter hasn’t', { size: ['red'] }],
   ['of a filter without values', { price: ['10'] }],
+  ['of a filter that has none', { fit: ['slim'] }],
   ['that isn’t told', {}],
 ])('a value %s changes nothing', (_, choice) => {
   expect(toggleRefinement(refinements, choice, true)).toBe(refinements);

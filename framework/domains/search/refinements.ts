@@ -1,5 +1,5 @@
 import type { CommerceSelectedRefinements } from '@framework/commerce/records';
-import type { DomainRefinement, DomainSortingOption } from './records';
+import type { DomainProductIndex, DomainRefinement, DomainSortingOption } from './records';
 
 /** Marks one value, the first one of the choice. A list without it stays the same. */
 export function toggleRefinement(
@@ -15,13 +15,13 @@ export function toggleRefinement(
   return refinements.map((refinement) => (refinement === chosen ? { ...refinement, values } : refinement));
 }
 
-/** The marked values by filter, without the filters that have none. */
+/** The marked values by filter, without the filters that have none. Services also write `null` for no list. */
 export const createSelectedRefinements = (
-  refinements: DomainRefinement[] = [],
+  refinements?: DomainRefinement[] | null,
 ): CommerceSelectedRefinements =>
   Object.fromEntries(
-    refinements.flatMap(({ id, values = [] }) => {
-      const selected = values.flatMap(({ value, isSelected }) => (isSelected ? value : []));
+    (refinements ?? []).flatMap(({ id, values }) => {
+      const selected = (values ?? []).flatMap(({ value, isSelected }) => (isSelected ? value : []));
       return selected.length > 0 ? [[id, selected]] : [];
     }),
   );
@@ -32,3 +32,11 @@ export const setSort = (selectedSort: string, sortingOptions?: DomainSortingOpti
 
 export const findSelectedSort = (sortingOptions?: DomainSortingOption[]): string | undefined =>
   sortingOptions?.find(({ isSelected }) => isSelected)?.id;
+
+/** An answer that the rules can't follow is a failure of the call, not of the state that it would come to. */
+export async function demandChoices(answer: Promise<DomainProductIndex>): Promise<DomainProductIndex> {
+  const listing = await answer;
+  createSelectedRefinements(listing?.refinements);
+  findSelectedSort(listing?.sortingOptions);
+  return listing;
+}

@@ -45,6 +45,7 @@ import {
   type SearchComponentParameters,
 } from './commands';
 import type { ProductResultsQuery, Suggestion } from './records';
+import { demandChoices } from './refinements';
 import { createSelectionEffects, createSelectionReducer, type RefinedListing } from './selection';
 
 /** Each kind of suggestions with the command that fetches it, which sources know by the same name. */
@@ -170,7 +171,7 @@ export function createProductResultsEffects<Root>(place: ComponentPlace<Root>) {
         withTriggerActionFilter(matches(fetchProductResults)),
         withEndingActionFilter(matches(resetResults)),
         withAsyncCallback(({ instance, searchTerm, input }: ResultsRequest) =>
-          instance.fetchProductResults({ searchTerm, ...input }),
+          demandChoices(instance.fetchProductResults({ searchTerm, ...input })),
         ),
       ),
     ),
@@ -181,7 +182,7 @@ export function createProductResultsEffects<Root>(place: ComponentPlace<Root>) {
         withEndingActionFilter(beginsAnew),
         withEnableLoadingMore(true),
         withAsyncCallback(({ instance, input }: SearchComponentParameters & { input: ProductResultsQuery }) =>
-          instance.fetchProductResults(input),
+          demandChoices(instance.fetchProductResults(input)),
         ),
         withMapOnSuccess(appendPage),
       ),

@@ -1,9 +1,11 @@
+import { ShopifyDataSource } from '@framework/adapters/shopify';
+import { shopAt } from '@framework/adapters/shopify/in-tests';
 import { Store } from '@framework/cellary';
 import { forgetCustomer } from '@framework/domains/account';
 import { startDomains } from '@framework/domains/in-tests';
 import { drawPage, type Part } from '@framework/zones/in-tests';
 import { press } from '@platform/in-tests';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 const domains = startDomains();
 
@@ -92,6 +94,39 @@ test('a shopper chooses of a product, buys it, and changes the bag', async () =>
   await moveTo({});
   await moveTo(shown);
   await see('Halo Strappy Sports Bra: choose');
+});
+
+test('of two sizes in the bag, the one that is drawn is changed', async () => {
+  const shop = new ShopifyDataSource(shopAt(domains.sandbox));
+  const [tank] = (await shop.search('ridge fitted tank')).products;
+  const [first, second] = tank?.variants ?? [];
+  if (!tank || !first || !second) throw new Error('The shop has no such tank');
+  await shop.addToCart(first.id);
+  await shop.addToCart(second.id);
+  const { store } = await domains.openStore(shop);
+  const line = { productId: '{{ productId }}', quantity: '{{ quantity }}' };
+  await drawPage(store, [
+    [
+      'CartZone',
+      {},
+      text('success', '{{ cart.payload.items[0].quantity }} of {{ totalItemQuantity }}'),
+      [
+        'SerializableRepeater',
+        { type: 'list', slot: 'success' },
+        button('IncrementCartItemQuantityTrigger', 'More', { ...line, slot: undefined }),
+        button('RemoveCartItemTrigger', 'Out', { ...line, slot: undefined }),
+      ],
+    ],
+  ]);
+  await see('1 of 2');
+  const pressSecond = async (name: string) => {
+    const [, button] = screen.getAllByRole('button', { name });
+    if (button) await userEvent.press(button);
+  };
+  await pressSecond('More');
+  await see('1 of 3');
+  await pressSecond('Out');
+  await see('1 of 1');
 });
 
 test('a listing begins as its editors want, and goes on as the shopper does', async () => {
@@ -233,18 +268,24 @@ test('reviews, texts and categories come as soon as they are shown', async () =>
       { contentEntryId: 'delivery-note' },
       text('success', '{{ selectedContent.value.id }}'),
     ],
+    ['ContentModelZoneV2', {}, text('success', 'The text of another: {{ selectedContent.value.id }}')],
     button('SubmitReviewTrigger', 'Send without stars', review),
     button('SubmitReviewTrigger', 'Send', { ...review, rating: 4 }),
   ]);
   await see('2 reviews');
   await see(/^Clothing, with \d/);
   await see('delivery-note');
+  expect(screen.queryByText(/^The text of another/)).toBeNull();
   const answer = () => {
     const [service] = Object.values(store.state.integrations.domains.review.instances.entities);
     return service?.submitReviewData.status;
   };
   await press('Send without stars');
   expect([warn.mock.calls, answer()]).toEqual([[['Needs a rating']], 'idle']);
+  await domains.sandbox.fault({ match: 'submitreview', delay: 500 });
+  await press('Send');
   await press('Send');
   await waitFor(() => expect(answer()).toBe('success'));
+  const sent = (await domains.sandbox.requests()).filter(({ path }) => path.includes('submitreview'));
+  expect(sent).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { SavedAddress } from '../../buying/account.ts';
 import { existing } from '../../buying/refusal.ts';
-import { answer, answerList, bodyOf, refusal } from './answers.ts';
+import { answer, answerPage, bodyOf, refusal } from './answers.ts';
 import { ownAccount } from './customers.ts';
 import type { ShopEnv } from './tokens.ts';
 
@@ -27,7 +27,7 @@ function save(c: Context<ShopEnv>, body: Partial<SavedAddress>, old?: SavedAddre
 
 export const addressesApi = new Hono<ShopEnv>()
   .basePath('/customers/:customer/addresses')
-  .get('/', (c) => answerList(c, ownAccount(c).addresses))
+  .get('/', (c) => answerPage(c, ownAccount(c).addresses))
   .post('/', async (c) => save(c, await bodyOf<SavedAddress>(c)))
   .get('/:address', (c) => answer(c, ownAddress(c)))
   .patch('/:address', async (c) => {

@@ -16,6 +16,13 @@ export const answer = (c: Context, document: object) =>
 export const answerList = (c: Context, list: readonly object[], name = 'data') =>
   answer(c, { count: list.length, start: 0, total: list.length, [name]: list });
 
+/** The same for a list that the platform tells in pages: of ten entries, unless asked for others. */
+export function answerPage(c: Context, list: readonly object[]) {
+  const { start = 0, count = 10 } = c.req.query();
+  const data = list.slice(Number(start), Number(start) + Number(count));
+  return answer(c, { count: data.length, start: Number(start), total: list.length, data });
+}
+
 /** What to throw when a request is refused. */
 export const refusal = (
   status: ContentfulStatusCode,

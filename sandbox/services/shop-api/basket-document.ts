@@ -1,5 +1,6 @@
 import type { Basket, Shipment } from '../../buying/basket-records.ts';
 import { priceBasket, shippingPrice, skuOf } from '../../buying/prices.ts';
+import { MOST_GIFTS } from '../../buying/promotion-rules.ts';
 import { isToStore, type ShippingMethod, shippingMethods } from '../../buying/shipping.ts';
 import { sites } from '../../shop/skus.ts';
 import { styles } from '../../shop/styles.ts';
@@ -66,7 +67,7 @@ const giftOffer = ({ id, code, promotion }: PricedBasket['coupons'][number]) =>
         id,
         coupon_code: code,
         promotion_id: promotion.id,
-        max_bonus_items: 1,
+        max_bonus_items: MOST_GIFTS,
         bonus_products: promotion.gifts.map((gift) => ({ product_id: gift, title: titleOf(gift) })),
       }
     : [];

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { Basket } from '../../buying/basket-records.ts';
 import { existing } from '../../buying/refusal.ts';
-import { answer, answerList, bodyOf, refusal } from './answers.ts';
+import { answer, answerPage, bodyOf, refusal } from './answers.ts';
 import { memory } from './memory.ts';
 import { closeBasket, openBasket, unknownBasket } from './open-baskets.ts';
 import { type Order, orderFrom } from './order.ts';
@@ -32,7 +32,7 @@ function changeOrder(c: Context<ShopEnv>, changes: Partial<Order>) {
 export const ordersApi = new Hono<ShopEnv>()
   .get('/customers/:customer/orders', (c) => {
     const newestFirst = ownOrders(c).sort((one, other) => (one.creation_date < other.creation_date ? 1 : -1));
-    return answerList(c, newestFirst);
+    return answerPage(c, newestFirst);
   })
   .post('/orders', async (c) => {
     const { basket_id } = await bodyOf<{ basket_id: string }>(c);

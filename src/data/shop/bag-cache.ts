@@ -1,11 +1,15 @@
 import { getItem, removeItem, setItem } from '@platform/storage';
 import { logError } from '@src/common/log-error';
+import { getCurrentRegion } from '@src/environment/regions';
 
 const entries = ['basketId', 'couponCodes', 'chosenGifts'] as const;
 
 type Entry = (typeof entries)[number];
 
-const keyOf = (entry: Entry) => `ecommerce-template/${entry}`;
+/** Each country has a site with bags of its own. As with the shop, a change of the device's counts from the next start. */
+const site = getCurrentRegion();
+
+const keyOf = (entry: Entry) => `ecommerce-template/${site}/${entry}`;
 
 /** By these a guest's bag is found again when its session has ended, maybe while the app was closed. */
 export class RNCache {

@@ -200,6 +200,28 @@ test('a basket that is gone was ordered: the next one begins with the next produ
   expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 TK205_CLY_M']);
 });
 
+test('a gift card whose second half is lost with the connection is none, and the next one is one', async () => {
+  const app = openApp();
+  const card = { amount: 50, recipient_email: 'kim@mail.example', message: 'Enjoy', c_pid: 'DIGGC_GLD_50' };
+  await app.setGiftCardItem(card, 'post');
+  await sandbox.fault({ match: '^(POST|PATCH) .*/gift_certificate_items/|GET', drop: 'request', times: 99 });
+  await expect(app.setGiftCardItem(card, 'post')).rejects.toThrow();
+  await sandbox.clearFaults();
+  expect(contents(await openApp().fetchCart())).toEqual(['1 DIGGC_GLD_50']);
+  expect(contents(await app.setGiftCardItem(card, 'post'))).toEqual(['1 DIGGC_GLD_50', '1 DIGGC_GLD_50']);
+});
+
+test('a quantity is changed by as much as the shopper wants, whatever another device has made of it', async () => {
+  const app = openApp();
+  const { id, items } = await app.addToCart('LG402_INK_S');
+  const [line] = items;
+  await app.authRequest('patch', `/baskets/${id}/items/${line?.itemId}`, { data: { quantity: 3 } });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20_000);
+  const cart = await app.updateCartItemQty(line?.itemId ?? '', 2);
+  clock.mockRestore();
+  expect(contents(cart)).toEqual(['4 LG402_INK_S']);
+});
+
 test.each([400, 503])('a gift certificate without its greeting, for a %s, is none', async (status) => {
   const app = openApp();
   await sandbox.fault({ match: '^(POST|PATCH) .*/gift_certificate_items/', status, times: 2 });
@@ -234,7 +256,7 @@ test('what has come from another device while the shopper chose stays', async ()
   const onOtherDevice = { data: [{ product_id: 'LG402_INK_S', quantity: 1 }] };
   await app.authRequest('post', `/baskets/${id}/items`, onOtherDevice);
   const shown = jest.fn();
-  const stopListening = Events.BAG.subscribe((cart) => shown(contents(cart)));
+  const stopListening = Events.BAG.subscribe((cart) => shown(cart && contents(cart)));
   // A bag that was read just now isn't read again.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
   await app.lookAtCart();
@@ -353,7 +375,7 @@ test('a bag that the shop keeps back in the next session too is asked for again 
 
 test.each([
   ['session', () => sessionStorage.set('session-manager-token', '{}')],
-  ['list of coupons', () => setItem('ecommerce-template/couponCodes', 'WELCOME15')],
+  ['list of coupons', () => setItem('ecommerce-template/au/couponCodes', 'WELCOME15')],
   ['carry-over', () => sessionStorage.set('carry-over', '{"guest":{}}')],
 ])('a stored %s of the wrong shape counts as absent', async (_, spoil) => {
   await openApp().addToCart('LG402_INK_S');
@@ -379,8 +401,7 @@ test('a gift of choice is free, and another one like it can be bought and remove
   const app = openApp();
   await app.addToCart('LG402_INK_S');
   await app.applyPromo('FREEGIFT');
-  await app.addToCart('AC801_SGE_One_Sz');
-  const cart = await app.addToCart('AC801_SGE_One_Sz');
+  const cart = await app.addToCart('AC801_SGE_One_Sz', 2);
   expect(paid(cart)).toEqual([expect.any(Number), 0, 34.99]);
   // In the next session the gift comes last.
   await endSession();

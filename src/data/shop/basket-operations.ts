@@ -102,8 +102,14 @@ export const BasketOperationsMixin = <Base extends Constructor<CommerceCloudData
     }
 
     protected override keepCart(cart: CommerceCart): CommerceCart {
-      Events.BAG.emit(cart);
+      // Without the hook, the bag lacks what the app's screens show of it.
+      Events.BAG.emit(this.middleware.fetchCart && cart);
       return super.keepCart(cart);
+    }
+
+    protected override forgetCart(): void {
+      super.forgetCart();
+      Events.BAG.emit(undefined);
     }
 
     private async toLeanCart(basket: BasketDocument, complaint: string): Promise<CommerceCart> {

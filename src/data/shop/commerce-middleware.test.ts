@@ -55,13 +55,17 @@ describe('bag', () => {
       product_items: [
         { item_id: '1', product_id: 'A', quantity: 1, base_price: 30.1, shipment_id: 'me' },
         { item_id: '2', product_id: 'B', quantity: 2, base_price: 30.1 },
+        { item_id: '3', product_id: 'C', base_price: 30.1 },
       ],
-      gift_certificate_items: [{ gift_certificate_item_id: 'g1', c_pid: 'DIGGC_GLD_50', amount: 50 }],
+      gift_certificate_items: [
+        { gift_certificate_item_id: 'g1', c_pid: 'DIGGC_GLD_50', amount: 50 },
+        { gift_certificate_item_id: 'g2' },
+      ],
     });
-    expect(cart.itemCount).toBe(4);
+    expect(cart.itemCount).toBe(5);
     expect(cart.subTotalBeforePromo?.value.toString()).toBe('140.3');
     expect(cart.items[0]).toMatchObject({ shipmentId: 'me' });
-    expect(cart.items[2]).toMatchObject({
+    expect(cart.items[3]).toMatchObject({
       itemId: 'g1',
       title: 'Digital Gift Card',
       productId: 'DIGGC_GLD_50',

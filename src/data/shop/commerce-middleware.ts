@@ -65,7 +65,7 @@ const toStoreMoney = (amount: Decimal) => makeCurrency(amount.toNumber());
 /** A gift card costs what is left after the discounts of its line; the card's own price says little. */
 function toGiftCard(line: CommerceCartItem, document: ProductItemDocument): CommerceCartItem {
   const total = new Decimal(document.price_after_item_discount ?? 0);
-  const price = toStoreMoney(total.dividedBy(document.quantity));
+  const price = toStoreMoney(total.dividedBy(line.quantity || 1));
   return {
     ...line,
     price,

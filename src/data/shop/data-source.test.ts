@@ -40,6 +40,21 @@ test('orders are found by their number, each with its products', async () => {
   expect(log).toHaveBeenCalledTimes(1);
 });
 
+test('a customer sees each of 14 addresses and 25 orders, though the shop tells them in pages', async () => {
+  const app = await openForCustomer();
+  const [home] = await app.fetchSavedAddresses();
+  for (let id = 3; id <= 14; id += 1) {
+    await app.addSavedAddress({ ...home, id: String(id), preferred: false } as CommerceCustomerAddress);
+  }
+  for (let order = 3; order <= 25; order += 1) {
+    const { id } = await app.addToCart('LG402_INK_S');
+    await app.submitOrder(id);
+  }
+  const names = (await app.fetchSavedAddresses()).map(({ id }) => id);
+  expect(names).toEqual(['Home', 'Work', ...Array.from({ length: 12 }, (_, index) => String(index + 3))]);
+  expect(Object.keys(await app.fetchOrders())).toHaveLength(25);
+});
+
 test('a customer without a wishlist gets one, whoever asks for it at the same time or twice', async () => {
   const app = openApp();
   await signIn(app, { ...demoShopper, email: 'new@solvane.example' });

@@ -30,7 +30,7 @@ export const toLine = (document: ProductItemDocument, currencyCode: string): Com
   productId: document.product_id ?? '',
   title: document.product_name ?? '',
   handle: document.product_id ?? '',
-  quantity: document.quantity,
+  quantity: document.quantity ?? 0,
   price: toMoney(document.base_price, currencyCode),
   originalPrice: toMoney(document.base_price, currencyCode),
   totalPrice: toMoney(document.price, currencyCode),

@@ -363,7 +363,7 @@ export interface ProductItemDocument {
   item_id?: string;
   product_id?: string;
   product_name?: string;
-  quantity: number;
+  quantity?: number;
   /** Price of one. */
   base_price?: Amount;
   /** Price of the whole line; the discounts of the line and of the basket come off it in turn. */

@@ -5,6 +5,8 @@ import type { CreateClientParams } from 'contentful';
 import { normalizers } from './contentful-cards';
 import { findNormalizer, type NormalizerSettings, type Normalizers } from './normalizers';
 
+export { normalizers };
+
 type ContentfulSettings = NormalizerSettings & CreateClientParams;
 
 /** The service's library comes with the first request. */

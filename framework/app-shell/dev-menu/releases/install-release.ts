@@ -5,6 +5,8 @@ import type { Release } from './update-service';
 export async function installRelease(release: Release): Promise<void> {
   try {
     const pending = await installUpdate(release.url);
+    // What is downloaded is installed with the next start, by itself.
+    console.log('Downloaded, installing...', pending);
     console.log('Installed, verifying...', pending);
     if (pending.label !== release.label) {
       console.log('Pending does not match requested?', release, pending);

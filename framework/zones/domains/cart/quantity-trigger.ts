@@ -1,10 +1,11 @@
 import { numberBinding, textBinding } from '@framework/data-binding/bindings';
 import { useCart } from '@framework/domains/cart';
 import { trigger } from '@framework/zones/trigger';
+import { useLineId } from './use-line-id';
 
 interface QuantityTriggerProps {
   instanceId?: string;
-  /** Names the line. */
+  /** Names the line, which may also be named by its own id. */
   productId?: string;
   /** How many there are now. */
   quantity?: number;
@@ -14,8 +15,9 @@ interface QuantityTriggerProps {
 export const quantityTrigger = (change: number) =>
   trigger(
     { productId: textBinding, quantity: numberBinding },
-    ({ instanceId, productId: id = '', quantity = 0 }: QuantityTriggerProps) => {
+    ({ instanceId, productId, quantity = 0 }: QuantityTriggerProps) => {
       const bag = useCart().getCartInstance(instanceId);
+      const id = useLineId(productId);
       return bag && (() => bag.updateCartItem({ id, quantity: quantity + change }));
     },
   );

@@ -1,7 +1,10 @@
 import { recommendedProductsSelectors } from '@src/store/catalogue/selectors';
+import { setRecommendedFocus } from '@src/store/catalogue/thunks';
+import { useAppStore } from '@src/store/use-app-store';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
 import { useRecommendedProducts } from '@src/widgets/shelves/use-recommended-products';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -9,7 +12,12 @@ import { useSelector } from 'react-redux';
 export function FeedsRecommendedPortal() {
   const [first] = useSelector(wishlistSelectors.rows);
   const bestSellers = useSelector(recommendedProductsSelectors.bestSellers);
-  const recommended = useRecommendedProducts(first?.productIdColor, 'complete-the-set');
+  const focus = first?.productIdColor;
+  const recommended = useRecommendedProducts(focus, 'complete-the-set');
+  const { dispatch } = useAppStore();
+  useEffect(() => {
+    if (focus) setRecommendedFocus(dispatch, focus);
+  }, [dispatch, focus]);
   const isBestSeller = !recommended?.length;
   return (
     <ConnectedRecommendedForCarousel

@@ -49,8 +49,8 @@ registerExternalAction('ShowNote', (message) =>
   Toast.show((onClose) => toastMessage({ message: String(message), onClose })),
 );
 
-/** What published pages can use that this app itself has no need of. */
-export const gallerySupport = {
+/** What the pages of the demo use that this app itself has no need of. */
+export const demoSupport = {
   dataSources: {
     groups: source('groups', 'productGroupDataSource', groups),
     texts: source('texts', 'layoutDataSource', texts),
