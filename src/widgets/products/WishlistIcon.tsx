@@ -12,10 +12,12 @@ import { Heart } from './Heart';
 interface WishlistIconProps {
   product: CommerceProduct;
   onWishlistPress: (product: CommerceProduct, isInWishlist: boolean) => void;
+  /** Of the round ground. */
+  size?: number;
 }
 
 /** The heart over a product's picture, filled while the product is on the wishlist. */
-export function WishlistIcon({ product, onWishlistPress }: WishlistIconProps) {
+export function WishlistIcon({ product, onWishlistPress, size }: WishlistIconProps) {
   // A tile's own answer, so that a change of the list draws no other heart anew.
   const isInWishlist = useSelector((state: AppStoreState) =>
     Boolean(findWishlistItem(wishlistSelectors.items(state), product.id)),
@@ -27,7 +29,7 @@ export function WishlistIcon({ product, onWishlistPress }: WishlistIconProps) {
       style={styles.corner}
       onPress={() => onWishlistPress(product, isInWishlist)}
     >
-      <Heart isFilled={isInWishlist} />
+      <Heart isFilled={isInWishlist} size={size} />
     </Touchable>
   );
 }
