@@ -1,10 +1,9 @@
 import { useRouteData, useRouteParams } from '@framework/app-shell/router';
 import { screenLabels } from '@src/analytics/screen-labels';
-import { keys, TLi18n } from '@src/i18n';
 import { StoreDetails } from '@src/screens/stores/details/StoreDetails';
 import { StoreOfLink } from '@src/screens/stores/details/StoreOfLink';
+import { StoreHeader } from '@src/screens/stores/StoreHeader';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
-import { TopBar } from '@src/widgets/frame/TopBar';
 import { PortalFrame } from './PortalFrame';
 
 /** The store that the opener hands over, else the one that the path names. */
@@ -13,10 +12,7 @@ export function StoreDetailsScreen() {
   const { store } = useRouteData();
   return (
     <PortalFrame screenName={screenLabels.store.details}>
-      <ScreenWrapper
-        needInSafeArea
-        fixedComponentTop={<TopBar>{TLi18n.string(keys.screenTitles.findStore)}</TopBar>}
-      >
+      <ScreenWrapper needInSafeArea fixedComponentTop={<StoreHeader />}>
         {store ? <StoreDetails store={store} /> : <StoreOfLink storeId={storeId} />}
       </ScreenWrapper>
     </PortalFrame>

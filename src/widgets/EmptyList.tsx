@@ -1,6 +1,13 @@
 import { shopPaths } from '@src/common/paths';
 import { fonts, palette } from '@src/theme';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { BrandText } from './BrandText';
 import { CTAButton, CTAButtonTypes } from './buttons/CTAButton';
 import { useOpen } from './frame/use-open';
@@ -10,15 +17,16 @@ interface EmptyListProps {
   buttonText: string;
   /** Lies behind them. */
   picture: ImageSourcePropType;
+  boxStyle?: StyleProp<ViewStyle>;
 }
 
 /** Stands in the place of what a customer hasn't got yet, and leads to the shop. */
-export function EmptyList({ text, buttonText, picture }: EmptyListProps) {
+export function EmptyList({ text, buttonText, picture, boxStyle }: EmptyListProps) {
   const open = useOpen();
   return (
     <View style={styles.container}>
       <Image source={picture} style={styles.picture} />
-      <View style={styles.box}>
+      <View style={[styles.box, boxStyle]}>
         <BrandText style={styles.text}>{text}</BrandText>
         <CTAButton
           type={CTAButtonTypes.secondary}

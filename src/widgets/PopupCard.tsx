@@ -18,18 +18,22 @@ export interface PopupCardProps {
 
 interface Props extends PopupCardProps {
   icon: ReactNode;
+  /** Large texts need more. */
+  minHeight: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Something to tell the shopper, and what they can do about it. */
-export const PopupCard = ({ icon, title, body, ctaText, onCTAPress, onClose, style }: Props) => (
+export const PopupCard = ({ icon, title, body, ctaText, onCTAPress, onClose, minHeight, style }: Props) => (
   <View style={[styles.card, style]}>
-    {icon}
-    <View>
+    <View style={[styles.row, { minHeight: (2 / 7) * minHeight }]}>{icon}</View>
+    <View style={[styles.row, { minHeight: (3 / 7) * minHeight }]}>
       <TitleText style={styles.title}>{title}</TitleText>
       <BrandText style={styles.body}>{body}</BrandText>
     </View>
-    <CTAButton text={ctaText} style={styles.button} handleOnPress={onCTAPress} />
+    <View style={[styles.row, { minHeight: (2 / 7) * minHeight }]}>
+      <CTAButton text={ctaText} style={styles.button} handleOnPress={onCTAPress} />
+    </View>
     {onClose && (
       <IconButton
         icon="closeBlack"
@@ -43,13 +47,8 @@ export const PopupCard = ({ icon, title, body, ctaText, onCTAPress, onClose, sty
 );
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: palette.white,
-  },
+  card: { paddingHorizontal: 20, borderRadius: 12, backgroundColor: palette.white },
+  row: { alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 28, lineHeight: 34 },
   body: { marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   button: { minHeight: 42, paddingHorizontal: 24, borderRadius: 42 },

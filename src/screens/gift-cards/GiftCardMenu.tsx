@@ -1,6 +1,6 @@
 import { giftCardPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
-import { assetsImages } from '@src/theme';
+import { assetsImages, fonts } from '@src/theme';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { MenuList } from '@src/widgets/MenuList';
 import { StyleSheet } from 'react-native';
@@ -22,6 +22,6 @@ export function GiftCardMenu() {
 }
 
 const styles = StyleSheet.create({
-  label: { fontSize: 14, fontWeight: '500' },
+  label: { fontFamily: fonts.ghotamMedium, fontSize: 14 },
   item: { borderBottomWidth: 0 },
 });

@@ -12,5 +12,5 @@ export const RoundButton = ({ text, onPress }: RoundButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  button: { height: 'auto', marginTop: 16, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 100 },
+  button: { minHeight: 0, marginTop: 16, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 100 },
 });

@@ -55,6 +55,7 @@ export const OrderTotals = ({
         totals={list.map(({ label, value }) => ({
           keyName: label,
           value,
+          style: styles.row,
           keyStyle: styles.text,
           valueStyle: styles.text,
         }))}
@@ -83,7 +84,8 @@ const styles = StyleSheet.create({
   faulty: { borderWidth: 2, borderColor: palette.textError },
   itemTexts: { flex: 1 },
   warning: { maxWidth: 200, marginTop: 3, color: palette.textError, fontSize: 14 },
-  rows: { ...rule, paddingTop: 20, paddingBottom: 19, paddingHorizontal: 20 },
+  rows: { ...rule, gap: 9, paddingTop: 23, paddingBottom: 22, paddingHorizontal: 20 },
+  row: { marginVertical: 0 },
   totalLine: {
     ...rule,
     marginVertical: 0,

@@ -1,4 +1,5 @@
 import { keys, TLi18n } from '@src/i18n';
+import { fonts } from '@src/theme';
 import { keyboardShouldPersistTaps } from '@src/widgets/forms/form-options';
 import { ChoiceSheet } from '@src/widgets/refine/ChoiceSheet';
 import type { ReactNode } from 'react';
@@ -15,6 +16,7 @@ interface ReviewModalProps {
 export const ReviewModal = ({ title, onClose, onDone, children }: ReviewModalProps) => (
   <ChoiceSheet
     title={title}
+    titleStyle={styles.title}
     onClose={onClose}
     apply={{ text: TLi18n.string(keys.checkout.done), onPress: onDone }}
   >
@@ -25,6 +27,7 @@ export const ReviewModal = ({ title, onClose, onDone, children }: ReviewModalPro
 );
 
 const styles = StyleSheet.create({
+  title: { fontFamily: fonts.ghotamMedium, fontSize: 16 },
   // A list begins with a rule of its own, which comes to lie on that of the header.
   body: { marginTop: -1 },
 });

@@ -25,6 +25,7 @@ export function ProductItem({ piece, onHeart }: ProductItemProps) {
         <WishlistIcon
           product={{ ...product, id }}
           onWishlistPress={(_, isInWishlist) => onHeart(id, isInWishlist)}
+          size={25}
         />
       </View>
       <View style={styles.texts}>

@@ -73,12 +73,14 @@ export function ManagePasswordComponent() {
         <PasswordField
           {...form.textInput('currentPassword')}
           inputs={inputs}
+          textInputContainerStyles={styles.box}
           title={text(managePassword.currentPassword)}
           autoComplete="current-password"
         />
         <PasswordField
           {...form.textInput('password')}
           inputs={inputs}
+          textInputContainerStyles={styles.box}
           title={text(managePassword.newPassword)}
           autoComplete="new-password"
           onBlur={judgeConfirmation}
@@ -87,6 +89,7 @@ export function ManagePasswordComponent() {
         <PasswordField
           {...form.textInput('confirm')}
           inputs={inputs}
+          textInputContainerStyles={styles.box}
           title={text(managePassword.confirmNewPassword)}
           autoComplete="new-password"
           onBlur={judgeConfirmation}
@@ -99,6 +102,7 @@ export function ManagePasswordComponent() {
 }
 
 const styles = StyleSheet.create({
+  box: { borderRadius: 6 },
   // At the end of the screen, however high that is.
   button: { marginTop: 'auto' },
   success: { textAlign: 'center' },

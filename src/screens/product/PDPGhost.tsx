@@ -17,7 +17,7 @@ export const PDPGhost = () => (
       <Skeleton width={300} height={21} blocks={[{ width: 296, height: 21 }]} {...ghostColors} />
       <View style={styles.row}>
         <Skeleton width={155} height={24} blocks={[{ width: 155, height: 21 }]} {...ghostColors} />
-        <ReviewIndicator itemSize={14} />
+        <ReviewIndicator itemSize={11} gap={3} />
       </View>
       <CTAButton
         disabled

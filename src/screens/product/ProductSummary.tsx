@@ -32,7 +32,8 @@ export const ProductSummary = ({
         <ReviewIndicator
           value={review?.summary?.averageRating}
           count={review?.summary?.reviewCount ?? 0}
-          itemSize={14}
+          itemSize={11}
+          gap={3}
         />
       </Touchable>
     </View>

@@ -71,13 +71,11 @@ export function SearchScreen({
           shouldClearOnSubmit={false}
           showSearchIcon
           searchIcon={navIcons.search}
-          searchIconStyle={styles.searchIcon}
           showCancel="left"
           cancelButtonAlwaysVisible
           cancelButtonWidth={44}
           cancelImage={assetsImages.arrowLeft}
           cancelImageStyle={styles.back}
-          containerStyle={styles.field}
           inputTextStyle={styles.input}
           onChange={onInputChange}
           onSubmit={submit}
@@ -133,8 +131,6 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.separatorPrimary,
   },
   back: { width: 20, height: 20 },
-  field: { borderColor: palette.borderLight },
-  searchIcon: { width: 20, height: 20, marginLeft: 12 },
   input: { ...textStyles.common, paddingRight: 44, fontSize: 16 },
   clearField: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   recentHead: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 20, borderBottomWidth: 0 },

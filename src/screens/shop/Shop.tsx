@@ -16,4 +16,4 @@ export const Shop = () => (
   </ScreenWrapper>
 );
 
-const tagBar: ViewStyle = { paddingHorizontal: 20, paddingBottom: 20 };
+const tagBar: ViewStyle = { padding: 20 };

@@ -26,7 +26,8 @@ export function NoStoresMessage({ onClose }: { onClose: () => void }) {
         body={TLi18n.string(texts.noStoresApologyMessage)}
         ctaText={TLi18n.string(keys.button.dismiss)}
         onCTAPress={onClose}
-        style={[styles.card, { width: side < LEAST_SIDE ? room : Math.min(side, room), minHeight: side }]}
+        minHeight={side}
+        style={[styles.card, { width: side < LEAST_SIDE ? room : Math.min(side, room) }]}
       />
     </View>
   );
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     pointerEvents: 'box-none',
   },
-  card: { gap: 6, paddingVertical: 12, boxShadow: '0 2px 12px rgba(0, 0, 0, 0.15)' },
+  card: { boxShadow: '0 2px 12px rgba(0, 0, 0, 0.15)' },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

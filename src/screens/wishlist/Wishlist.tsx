@@ -56,6 +56,6 @@ const Separator = () => <View style={styles.separator} />;
 const styles = StyleSheet.create({
   list: { paddingBottom: 30 },
   inset: { paddingHorizontal: 30 },
-  recommended: { marginTop: 40 },
+  recommended: { marginTop: 30 },
   separator: { height: 1, marginHorizontal: 15, backgroundColor: palette.separatorPrimary },
 });

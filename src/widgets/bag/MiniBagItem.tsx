@@ -1,10 +1,10 @@
 import type { CommerceImage, CommerceOption, CommerceProduct } from '@framework/commerce/records';
 import { nameSelectedOptions } from '@framework/commerce/selected-options';
-import { textStyles } from '@src/theme';
+import { fonts, textStyles } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import type { Choice } from '@src/widgets/products/choice';
 import { Price } from '@src/widgets/products/Price';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
 
 /** What the mini-bag tells of a thing that has come into the bag. */
 export interface AddedItem extends Partial<Pick<CommerceProduct, 'title' | 'price' | 'originalPrice'>> {
@@ -17,9 +17,13 @@ export interface AddedItem extends Partial<Pick<CommerceProduct, 'title' | 'pric
 
 const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-export const MiniBagItem = ({ image, title, variant, options, ...price }: AddedItem) => (
+interface MiniBagItemProps extends AddedItem {
+  pictureStyle?: StyleProp<ImageStyle>;
+}
+
+export const MiniBagItem = ({ image, title, variant, options, pictureStyle, ...price }: MiniBagItemProps) => (
   <View style={styles.row}>
-    {image?.uri ? <Image source={image} style={styles.picture} /> : null}
+    {image?.uri ? <Image source={image} style={[styles.picture, pictureStyle]} /> : null}
     <View style={styles.texts}>
       <BrandText numberOfLines={2} style={styles.title}>
         {title}
@@ -39,7 +43,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   picture: { width: 98, height: 149, marginRight: 20 },
   texts: { flexShrink: 1 },
-  title: { marginBottom: 5, fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  title: { marginBottom: 5, fontFamily: fonts.ghotamMedium, fontSize: 16, lineHeight: 24 },
   price: { flexWrap: 'wrap' },
   option: { ...textStyles.common, marginTop: 8, fontSize: 15, letterSpacing: 0.5 },
   value: { fontWeight: 'bold' },

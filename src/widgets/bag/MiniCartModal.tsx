@@ -54,13 +54,14 @@ export function MiniCartModal({
         <Price price={subtotal} withCurrency salesFromPromo salePriceStyle={styles.amount} />
       </View>
       <ProductItemPromos promotions={promotions} promoStyle={styles.promotion} />
-      <CTAButton
-        leftIcon={assetsImages.bagIcon}
-        leftIconStyles={styles.bag}
-        title={`${TLi18n.string(texts.viewBag)} (${count})`}
-        handleOnPress={handleViewBagPress}
-        style={styles.button}
-      />
+      <View style={styles.foot}>
+        <CTAButton
+          leftIcon={assetsImages.bagIcon}
+          leftIconStyles={styles.bag}
+          title={`${TLi18n.string(texts.viewBag)} (${count})`}
+          handleOnPress={handleViewBagPress}
+        />
+      </View>
     </AnimatedSwipeHalfModal>
   );
 }
@@ -79,6 +80,7 @@ function ItemPages({ items }: Pick<MiniCartModalProps, 'items'>) {
         itemsPerPage={1}
         renderItem={({ item }) => <MiniBagItem {...item} />}
         carouselController={setCarousel}
+        pageIndicatorStyle={styles.dots}
         dotStyle={styles.dot}
         dotActiveStyle={styles.currentDot}
         style={styles.carousel}
@@ -95,15 +97,16 @@ const styles = StyleSheet.create({
   title: {
     marginBottom: 14,
     color: palette.iconSuccess,
+    fontFamily: fonts.ghotamMedium,
     fontSize: 13,
-    fontWeight: '500',
     letterSpacing: 1,
     textAlign: 'center',
   },
   pages: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   carousel: { flex: 1 },
+  dots: { marginTop: 15 },
   dot: { ...dot, backgroundColor: palette.white, transform: [{ scale: 0.8 }] },
-  currentDot: { ...dot, backgroundColor: palette.black },
+  currentDot: { backgroundColor: palette.black, transform: [{ scale: 1 }] },
   subtotal: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 15 },
   bold: { fontSize: 14, fontWeight: 'bold', lineHeight: 24 },
   amount: { fontFamily: fonts.gotham, fontSize: 14, fontWeight: '400', lineHeight: 24 },
@@ -117,5 +120,5 @@ const styles = StyleSheet.create({
   },
   bag: { width: 18, height: 18, tintColor: palette.white },
   // Below whatever little there is, at the sheet's end.
-  button: { marginTop: 'auto', marginBottom: 25 },
+  foot: { marginTop: 'auto', paddingVertical: 25 },
 });

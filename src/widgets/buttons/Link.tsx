@@ -45,7 +45,7 @@ export function Link({ onPress, closedIconImage, style, titleStyle, labelStyle, 
 
 const styles = StyleSheet.create({
   line: { width: '100%', borderBottomWidth: 1, borderBottomColor: palette.textPrimary },
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: 20 },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { flexShrink: 1 },
-  icon: { width: 15, height: 15 },
+  icon: { width: 15, height: 15, marginRight: 20 },
 });

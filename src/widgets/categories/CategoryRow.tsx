@@ -29,12 +29,15 @@ export const CategoryRow = ({ category: { id, title, categories }, onPress }: Ca
 /** Also those of the rows that hold the place while the categories load. */
 export const CategoryRowStyles = StyleSheet.create({
   row: {
-    minHeight: 81,
-    paddingVertical: 0,
+    // The rule below a row is the one above the next: they stand 81 apart.
+    minHeight: 81 + StyleSheet.hairlineWidth,
+    marginBottom: -StyleSheet.hairlineWidth,
+    paddingTop: 0,
+    paddingBottom: 0,
     paddingHorizontal: 20,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: palette.separatorPrimary,
-    borderBottomWidth: 0,
+    borderBottomColor: palette.separatorPrimary,
   },
 });
 

@@ -27,6 +27,7 @@ export function ShopByCollection({ category, isShopCategories = false }: ShopByC
       <CarouselHeader
         text={TLi18n.string(title)}
         onViewAllPress={() => open(shopPaths.root)}
+        arrow="arrow"
         style={ownStyles.header}
       />
       <MultiCarousel

@@ -24,12 +24,6 @@ export function NotFound() {
 
 const styles = StyleSheet.create({
   content: { margin: 40, marginTop: 100, alignItems: 'center' },
-  heading: { ...textStyles.common, fontFamily: fonts.ghotamBold, fontSize: 28 },
-  message: {
-    ...textStyles.common,
-    marginTop: 20,
-    color: palette.textSecondary,
-    fontSize: 15,
-    textAlign: 'center',
-  },
+  heading: { ...textStyles.common, color: palette.textSecondary, fontFamily: fonts.ghotamBold, fontSize: 28 },
+  message: { ...textStyles.common, marginTop: 20, fontSize: 15, textAlign: 'center' },
 });

@@ -12,7 +12,7 @@ interface PopupMessageProps extends PopupCardProps {
 export const PopupMessage = ({ icon = 'blackError', ...props }: PopupMessageProps) => (
   <Modal visible transparent onRequestClose={props.onClose}>
     <View style={styles.ground}>
-      <PopupCard {...props} icon={<Icon icon={icon} size={60} />} style={styles.card} />
+      <PopupCard {...props} icon={<Icon icon={icon} size={60} />} minHeight={350} style={styles.card} />
     </View>
   </Modal>
 );
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(52, 52, 52, 0.6)',
   },
-  card: { width: '90%', minHeight: 350 },
+  card: { width: '90%' },
 });

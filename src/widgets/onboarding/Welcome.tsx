@@ -67,6 +67,7 @@ export const WelcomeModal = makeModal(
             <CTAButton
               type={CTAButtonTypes.underline}
               text={TLi18n.string(texts.continueAsGuest)}
+              style={styles.guest}
               handleOnPress={() => resolve()}
             />
           </View>
@@ -86,8 +87,9 @@ const styles = StyleSheet.create({
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   page: { flexGrow: 1, paddingTop: 70, paddingBottom: 50 },
   title: { marginHorizontal: 20, marginBottom: 20, fontSize: 39, lineHeight: 42 },
-  buttons: { gap: 15, marginTop: 53, marginHorizontal: 20 },
-  join: { backgroundColor: 'transparent' },
-  links: { flexDirection: 'row', justifyContent: 'center', marginTop: 10 },
+  buttons: { marginTop: 53, marginHorizontal: 20 },
+  join: { marginTop: 15, backgroundColor: 'transparent' },
+  guest: { marginTop: 5 },
+  links: { flexDirection: 'row', justifyContent: 'center', marginTop: 30 },
   linkText: { fontSize: 14 },
 });

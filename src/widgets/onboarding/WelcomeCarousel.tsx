@@ -20,6 +20,7 @@ export const WelcomeCarousel = () => (
   <MultiCarousel
     data={slides}
     itemWidth={CARD_WIDTH + GAP}
+    centerMode
     itemStyle={styles.cell}
     dotStyle={styles.dot}
     dotActiveStyle={styles.activeDot}
@@ -34,7 +35,7 @@ export const WelcomeCarousel = () => (
 );
 
 const styles = StyleSheet.create({
-  cell: { paddingLeft: GAP },
+  cell: { paddingHorizontal: GAP / 2 },
   card: {
     flexGrow: 1,
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { logError } from '@src/common/log-error';
 import { type MediaItem, postCuralateImages } from '@src/data/photo-submission';
 import { keys, TLi18n } from '@src/i18n';
+import { fontFamily } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
@@ -109,7 +110,9 @@ export function StyledByYou({ onClose }: { onClose: () => void }) {
   return (
     <ScreenWrapper
       needInSafeArea
-      fixedComponentTop={<ModalHeader title={text(title)} onBack={goBack} onClose={onClose} />}
+      fixedComponentTop={
+        <ModalHeader title={text(title)} titleStyle={styles.title} onBack={goBack} onClose={onClose} />
+      }
     >
       <View style={styles.content}>
         <SuspenseView loading={source.isLoading}>{content}</SuspenseView>
@@ -119,4 +122,8 @@ export function StyledByYou({ onClose }: { onClose: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1 }, buttons: { gap: 20, padding: 20 } });
+const styles = StyleSheet.create({
+  title: { fontFamily, fontSize: 15 },
+  content: { flex: 1 },
+  buttons: { gap: 20, padding: 20 },
+});

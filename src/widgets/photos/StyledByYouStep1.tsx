@@ -39,7 +39,7 @@ export const StyledByYouStep1 = ({
 
 const styles = StyleSheet.create({
   container: { flex: 1, marginHorizontal: 20 },
-  tabs: { marginVertical: 20 },
+  tabs: { marginTop: 20, marginBottom: 42 },
   tab: {
     paddingVertical: 8,
     borderBottomWidth: 2,

@@ -40,6 +40,8 @@ export function StyledByYouStep3({ source, onBack, onSubmit }: StyledByYouStep3P
         <FormTextInput
           {...form.textInput('displayName')}
           inputs={inputs}
+          containerStyles={styles.field}
+          titleStyles={styles.fieldTitle}
           title={TLi18n.string(texts.formInputTitles.displayName)}
           required
           autoComplete="given-name"
@@ -48,17 +50,23 @@ export function StyledByYouStep3({ source, onBack, onSubmit }: StyledByYouStep3P
         <EmailField
           {...form.textInput('email')}
           inputs={inputs}
+          containerStyles={styles.field}
+          titleStyles={styles.fieldTitle}
           title={TLi18n.string(texts.formInputTitles.email)}
           returnKeyType="next"
           onBlur={() => form.setFieldTouched('displayName')}
         />
         <SwitchRow
           title={TLi18n.string(texts.formInputTitles.subscribe)}
+          style={styles.switch}
+          titleStyle={styles.fieldTitle}
           containerActiveColor={palette.iconSuccess}
           onPress={(isOn) => form.setFieldValue('subscribe', isOn)}
         />
         <SwitchRow
           title={TLi18n.string(texts.formInputTitles.agree)}
+          style={styles.switch}
+          titleStyle={styles.fieldTitle}
           containerActiveColor={palette.iconSuccess}
           onPress={(isOn) => form.setFieldValue('agree', isOn)}
         />
@@ -84,6 +92,10 @@ export function StyledByYouStep3({ source, onBack, onSubmit }: StyledByYouStep3P
 
 const styles = StyleSheet.create({
   heading: { marginBottom: 28, fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  // With the margin of each field, they are 30 apart.
+  field: { paddingBottom: 2 },
+  fieldTitle: { fontSize: 12 },
+  switch: { marginBottom: 37 },
   buttons: { gap: 20 },
   inactive: { borderColor: palette.buttonInactive, backgroundColor: palette.buttonInactive },
 });

@@ -2,8 +2,8 @@ import { assetsImages, palette } from '@src/theme';
 import { Image, StyleSheet, View } from 'react-native';
 
 /** On its round ground, as it lies over pictures. */
-export const Heart = ({ isFilled = false }) => (
-  <View style={styles.badge}>
+export const Heart = ({ isFilled = false, size = 28.5 }) => (
+  <View style={[styles.badge, { width: size, height: size }]}>
     <Image
       source={isFilled ? assetsImages.heartBlack : assetsImages.heart}
       resizeMode="contain"
@@ -16,8 +16,6 @@ const styles = StyleSheet.create({
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 28.5,
-    height: 28.5,
     borderRadius: 18,
     backgroundColor: palette.buttonSecondary,
   },

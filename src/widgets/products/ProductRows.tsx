@@ -18,7 +18,14 @@ export function ProductRows({ products, header, footer, ...handlers }: ProductRo
   return (
     <Grid
       data={products}
-      renderItem={({ item }) => <ProductTile product={item} width={width} {...handlers} />}
+      renderItem={({ item, index }) => (
+        <ProductTile
+          product={item}
+          width={width}
+          neighbour={products[index % 2 === 0 ? index + 1 : index - 1]?.title}
+          {...handlers}
+        />
+      )}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       // A row or two at a time: what is drawn in one go holds up the finger that scrolls.

@@ -12,6 +12,8 @@ import { WishlistIcon } from './WishlistIcon';
 export interface ProductTileProps {
   product: CommerceProduct;
   width: number;
+  /** The name of the tile beside it. Both make room for the longer one, so that their prices are level. */
+  neighbour?: string;
   onProductPress: (product: CommerceProduct) => void;
   onWishlistPress: (product: CommerceProduct) => void;
 }
@@ -20,6 +22,7 @@ export interface ProductTileProps {
 export const ProductTile = memo(function ProductTile({
   product,
   width,
+  neighbour,
   onProductPress,
   onWishlistPress,
 }: ProductTileProps) {
@@ -34,7 +37,12 @@ export const ProductTile = memo(function ProductTile({
           resizeMode="contain"
           style={{ width, height: PICTURE_RATIO * width }}
         />
-        <ProductItemTitle title={title} titleStyle={styles.title} />
+        <View style={styles.titles}>
+          <ProductItemTitle title={title} titleStyle={styles.title} />
+          <View aria-hidden style={styles.neighbour}>
+            <ProductItemTitle title={neighbour} titleStyle={styles.title} />
+          </View>
+        </View>
         <Price
           price={price}
           originalPrice={originalPrice}
@@ -54,20 +62,18 @@ export const ProductTile = memo(function ProductTile({
   );
 });
 
-const LINE_HEIGHT = 18;
-
 const styles = StyleSheet.create({
   tile: { alignSelf: 'center', marginBottom: 40 },
+  titles: { flexDirection: 'row', marginTop: 15, marginHorizontal: 8 },
   title: {
     ...textStyles.common,
-    // Most names take one line or two: the prices of a row stand side by side.
-    minHeight: 2 * LINE_HEIGHT,
-    marginTop: 15,
-    marginHorizontal: 8,
+    flexShrink: 0,
+    width: '100%',
     fontFamily: fonts.ghotamMedium,
     fontSize: 15,
-    lineHeight: LINE_HEIGHT,
+    lineHeight: 18,
   },
+  neighbour: { width: '100%', marginLeft: '-100%', opacity: 0 },
   price: { flexWrap: 'wrap', marginHorizontal: 8 },
   promotion: {
     marginTop: 5,

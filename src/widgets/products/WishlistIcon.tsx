@@ -14,10 +14,12 @@ interface WishlistIconProps {
   onWishlistPress: (product: CommerceProduct, isInWishlist: boolean) => void;
   /** While a change is on its way: whether it will be there. */
   willBeInWishlist?: boolean;
+  /** Of the round ground. */
+  size?: number;
 }
 
 /** The heart over a product's picture, filled while the product is on the wishlist. */
-export function WishlistIcon({ product, onWishlistPress, willBeInWishlist }: WishlistIconProps) {
+export function WishlistIcon({ product, onWishlistPress, willBeInWishlist, size }: WishlistIconProps) {
   // A tile's own answer, so that a change of the list draws no other heart anew.
   const isInWishlist = useSelector((state: AppStoreState) =>
     Boolean(findWishlistItem(wishlistSelectors.items(state), product.id)),
@@ -30,7 +32,7 @@ export function WishlistIcon({ product, onWishlistPress, willBeInWishlist }: Wis
       style={styles.corner}
       onPress={() => onWishlistPress(product, isInWishlist)}
     >
-      <Heart isFilled={isFilled} />
+      <Heart isFilled={isFilled} size={size} />
     </Touchable>
   );
 }

@@ -3,7 +3,7 @@ import { palette } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 interface Action {
   text: string;
@@ -22,6 +22,7 @@ interface ChoiceSheetProps {
   cancel?: Action;
   apply?: Action;
   headerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
@@ -34,12 +35,21 @@ export const ChoiceSheet = ({
   cancel,
   apply,
   headerStyle,
+  titleStyle,
   children,
 }: ChoiceSheetProps) => (
   <ScreenFrame
     isInSafeArea
     style={styles.sheet}
-    top={<ModalHeader title={title} onBack={onBack} onClose={onClose} containerStyle={headerStyle} />}
+    top={
+      <ModalHeader
+        title={title}
+        onBack={onBack}
+        onClose={onClose}
+        containerStyle={headerStyle}
+        titleStyle={titleStyle}
+      />
+    }
   >
     <View style={styles.choices}>{children}</View>
     {clear && (

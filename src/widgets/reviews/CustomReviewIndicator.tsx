@@ -12,7 +12,7 @@ export function CustomReviewIndicator({ rating = 0, ratingCount = 0 }: CustomRev
   const count = `(${ratingCount})`;
   return (
     <View style={styles.row}>
-      {rating !== 0 && <ReviewIndicator value={rating} itemSize={13} />}
+      {rating !== 0 && <ReviewIndicator value={rating} itemSize={13} gap={3} />}
       <BrandText style={styles.count}>{count}</BrandText>
     </View>
   );

@@ -21,7 +21,7 @@ export function ReviewRow({ review, helpfulCount, onHelpful }: ReviewRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.line}>
-        <ReviewIndicator value={rating} itemSize={13} />
+        <ReviewIndicator value={rating} itemSize={13} gap={3} />
         {time > 0 && <BrandText style={styles.small}>{TLi18n.date(new Date(time))}</BrandText>}
       </View>
       <BrandText style={styles.title}>{title}</BrandText>

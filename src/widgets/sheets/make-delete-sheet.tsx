@@ -1,9 +1,8 @@
 import { ModalHalfScreen } from '@framework/components/layers/ModalHalfScreen';
-import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { ModalHeader } from '@src/widgets/frame/ModalHeader';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { makeSheet } from './make-sheet';
 
 interface DeleteTexts {
@@ -13,12 +12,23 @@ interface DeleteTexts {
   reject: string;
 }
 
+interface DeleteStyles {
+  sheet?: StyleProp<ViewStyle>;
+  accept?: StyleProp<ViewStyle>;
+  acceptText?: StyleProp<TextStyle>;
+}
+
 const HEIGHT = 375;
 
 /** Makes a sheet that asks before something is deleted. It resolves when the shopper agrees, else it rejects. */
-export const makeDeleteSheet = (texts: DeleteTexts) =>
+export const makeDeleteSheet = (texts: DeleteTexts, look: DeleteStyles = {}) =>
   makeSheet<object, true>(({ resolve, reject }) => (
-    <ModalHalfScreen visible height={HEIGHT} containerStyle={styles.sheet} onRequestClose={reject}>
+    <ModalHalfScreen
+      visible
+      height={HEIGHT}
+      containerStyle={[styles.sheet, look.sheet]}
+      onRequestClose={reject}
+    >
       <ModalHeader
         title={texts.title}
         containerStyle={styles.header}
@@ -29,8 +39,8 @@ export const makeDeleteSheet = (texts: DeleteTexts) =>
       <CTAButton
         type={CTAButtonTypes.secondary}
         text={texts.accept}
-        style={[styles.button, styles.accept]}
-        styleText={styles.acceptText}
+        style={[styles.button, look.accept]}
+        styleText={look.acceptText}
         handleOnPress={() => resolve(true)}
       />
       <CTAButton text={texts.reject} style={styles.button} handleOnPress={reject} />
@@ -51,6 +61,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   button: { marginHorizontal: 20, marginBottom: 15 },
-  accept: { borderColor: palette.textError },
-  acceptText: { color: palette.textError },
 });

@@ -1,6 +1,7 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { MultiCarousel } from '@framework/components/carousel/MultiCarousel';
 import { useOpenProduct } from '@src/widgets/products/use-open-product';
+import { StyleSheet } from 'react-native';
 import { type CardProps, ProductCarouselItem } from './ProductCarouselItem';
 
 export interface ProductCarouselProps extends CardProps {
@@ -33,9 +34,15 @@ export function ProductCarousel({
       itemsPerPage={1}
       peekSize={isAlone ? 0 : peekSize}
       hidePageIndicator
+      contentContainerStyle={styles.row}
       renderItem={({ item }) => (
         <ProductCarouselItem item={item} isAlone={isAlone} onPress={open} {...card} />
       )}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // The last card has nothing to reach into.
+  row: { paddingRight: 20 },
+});

@@ -1,6 +1,7 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { ProductItem } from '@framework/commerce-widgets/products/ProductItem';
 import { RestingView } from '@platform/navigation';
+import { isAndroid } from '@src/common/platform-flags';
 import { filterAvailable, getVariationByColor } from '@src/common/products';
 import { assetsImages, textStyles } from '@src/theme';
 import { ColorSwatchesInner } from '@src/widgets/products/ColorSwatchesInner';
@@ -97,6 +98,8 @@ export function ProductCarouselItem({
               <ReviewIndicator
                 value={review.summary.averageRating}
                 count={review.summary.reviewCount}
+                itemSize={14}
+                gap={4}
                 emptyStar
               />
             )}
@@ -105,14 +108,16 @@ export function ProductCarouselItem({
       />
       {renderButton?.(shown, item)}
       {showStockAlert && <OutOfStockAlert hidden={!isOwnColorSoldOut(shown)} />}
-      {renderHeart?.(shown, item)}
+      {renderHeart && <View style={styles.heart}>{renderHeart(shown, item)}</View>}
     </RestingView>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginLeft: 20 },
+  // It reaches into the room that the next one leaves at its start: there are 11 between them.
+  card: { marginLeft: 20, marginRight: -9 },
   wideCard: { marginRight: 20 },
+  heart: { position: 'absolute', top: 0, right: isAndroid ? 10 : 0 },
   picture: { width: '100%', height: 250 },
   highPicture: { height: 421 },
   // Of a fixed height, as are the title and the rating: prices and buttons stand in line from card to card.

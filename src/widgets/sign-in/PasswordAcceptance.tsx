@@ -1,4 +1,4 @@
-import { palette } from '@src/theme';
+import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { passwordRequirements } from '@src/widgets/forms/rules';
 import { StyleSheet, View } from 'react-native';
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   list: { gap: 8, marginTop: -6, marginBottom: 28 },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1, color: palette.textSecondary, fontSize: 13, fontWeight: '400' },
-  met: { color: palette.textSuccess, fontWeight: '500' },
+  met: { color: palette.textSuccess, fontFamily: fonts.ghotamMedium },
 });

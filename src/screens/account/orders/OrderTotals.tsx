@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   sum: { ...textStyles.common, fontSize: 14 },
   lastLine: {
     marginTop: 12,
-    paddingTop: 12,
+    paddingTop: 15,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: palette.separatorSecondary,
   },

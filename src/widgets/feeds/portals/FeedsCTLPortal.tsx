@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 45, height: 60, marginRight: 16 },
   text: { ...textStyles.common, flex: 1, color: palette.textSecondary, fontSize: 14, lineHeight: 20 },
-  name: { fontFamily: fonts.ghotamMedium },
+  name: { color: palette.textPrimary, fontFamily: fonts.ghotamMedium },
 });

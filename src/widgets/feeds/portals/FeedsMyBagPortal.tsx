@@ -39,7 +39,12 @@ export function FeedsMyBagPortal() {
         )}
       </View>
       <MyBagCarousel lines={lines} />
-      <CTAButton text={TLi18n.string(texts.viewBag)} style={styles.button} handleOnPress={openBag} />
+      <CTAButton
+        text={TLi18n.string(texts.viewBag)}
+        style={styles.button}
+        styleText={styles.buttonText}
+        handleOnPress={openBag}
+      />
     </View>
   );
 }
@@ -58,7 +63,8 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     backgroundColor: palette.textPrimary,
   },
-  count: { color: palette.white, fontFamily: fonts.bebasNeue, fontSize: 14 },
+  count: { color: palette.white, fontFamily: fonts.bebasNeue, fontSize: 14, fontWeight: 'bold' },
   total: { marginLeft: 'auto', fontSize: 14 },
   button: { marginHorizontal: 20 },
+  buttonText: { letterSpacing: 1.5 },
 });

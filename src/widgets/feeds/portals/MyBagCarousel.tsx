@@ -28,7 +28,12 @@ export function MyBagCarousel({ lines }: { lines: readonly CommerceCartItem[] })
         onPress={() => open(line)}
       >
         {lines.length === 1 ? (
-          <MiniBagItem image={picture} title={title} {...linePrices(line)} />
+          <MiniBagItem
+            image={picture}
+            title={title}
+            pictureStyle={styles.onlyPicture}
+            {...linePrices(line)}
+          />
         ) : (
           <Image source={picture} style={styles.picture} />
         )}
@@ -41,4 +46,5 @@ export function MyBagCarousel({ lines }: { lines: readonly CommerceCartItem[] })
 const styles = StyleSheet.create({
   row: { gap: 5, paddingHorizontal: 20, paddingBottom: 20 },
   picture: { width: 106, height: 150, resizeMode: 'contain' },
+  onlyPicture: { width: 106, height: 150, marginRight: 14 },
 });

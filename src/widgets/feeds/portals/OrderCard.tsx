@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   picture: { width: 60, height: 95, marginRight: 20, resizeMode: 'contain' },
-  column: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 4 },
+  column: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', paddingTop: 8 },
   date: { fontFamily: fonts.ghotamMedium, fontSize: 14 },
-  link: { marginTop: 4, fontFamily: fonts.ghotamMedium },
+  link: { fontFamily: fonts.ghotamMedium },
 });

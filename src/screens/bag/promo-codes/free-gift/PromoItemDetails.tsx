@@ -1,6 +1,6 @@
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
-import { assetsImages, palette } from '@src/theme';
+import { assetsImages, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
 import { FloatingBar } from '@src/widgets/frame/FloatingBar';
@@ -78,7 +78,7 @@ export function PromoItemDetails({
 const styles = StyleSheet.create({
   // The last row ends above the button.
   content: { alignItems: 'center', gap: 20, padding: 20, paddingBottom: 90 },
-  title: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
+  title: { fontFamily: fonts.ghotamMedium, fontSize: 18, textAlign: 'center' },
   option: {
     alignSelf: 'stretch',
     paddingTop: 20,
