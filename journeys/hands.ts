@@ -21,10 +21,10 @@ export const field = (within: Part, name: string, description?: string) =>
   within.getByRole('textbox', { name, description, exact: true });
 
 /**
- * Waits until a page has time, however busy the machine is, and nothing fades in or out any more. Its own timers may
- * have been stopped by a test.
+ * Waits until a page has done what it had to do, and nothing fades in or out any more. A task of the usual priority
+ * comes after that also while a test has stopped the clock. One that waits for an idle page never comes on a busy one.
  */
-const idle = (page: Page) =>
+const pause = (page: Page) =>
   page.waitForFunction(() =>
     scheduler.postTask(
       () =>
@@ -32,7 +32,7 @@ const idle = (page: Page) =>
           const { endTime } = effect?.getComputedTiming() ?? {};
           return playState === 'running' && endTime !== Number.POSITIVE_INFINITY;
         }),
-      { priority: 'background', delay: 20 },
+      { delay: 20 },
     ),
   );
 
@@ -43,7 +43,7 @@ const isAwaited = ({ status, delay }: LoggedRequest) => status === undefined && 
 export async function settled(page: Page): Promise<void> {
   const end = performance.now() + PATIENCE;
   for (let calm = 0; calm < CALM; ) {
-    await idle(page);
+    await pause(page);
     const awaited = requests.filter(isAwaited).map(({ method, path }) => `${method} ${path}`);
     calm = awaited.length > 0 ? 0 : calm + 1;
     if (performance.now() > end) throw new Error(`The page doesn't come to rest: ${awaited.join(', ')}`);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { allPosts } from '../sandbox/feed/post.ts';
 import { findBarriers } from './barriers.ts';
 import { button, press } from './hands.ts';
 import { fillBag, openShop, PHONE } from './shopper.ts';
@@ -98,7 +99,11 @@ test('the Shop tab shows the posts of one tag, also when they are pulled', async
 });
 
 test('a shopper closes a banner for good, and follows a story from film to film', async (t) => {
-  const page = await shop.visit(t);
+  const page = await shop.visit(t, '/_sandbox/requests');
+  // It comes first, before all that have a place.
+  const others = (await allPosts()).flatMap(({ id }) => (id === 'welcome-gift' ? [] : id));
+  await shop.fault({ match: 'getAppSettings', status: 200, body: { sort: others }, times: 2 });
+  await page.goto('/');
   const banner = page.getByText('Your first $15 are on us');
   await banner.waitFor();
   await button(page, 'Close').click();

@@ -36,6 +36,13 @@ test('a guest looks closely at what the search has found, and puts it into the b
   assert.deepEqual(await findBarriers(page), []);
   await page.mouse.dblclick(195, 420);
   await page.getByText('Pinch to zoom').waitFor({ state: 'detached' });
+  // A mouse moves the enlarged picture, not the row that it stands in.
+  const left = async () => (await page.getByRole('dialog').getByRole('img').first().boundingBox())?.x ?? 0;
+  const edge = await left();
+  await page.mouse.down();
+  await page.mouse.move(295, 420, { steps: 10 });
+  await page.mouse.up();
+  await shop.eventually(left, (now) => assert.ok(now > edge + 50));
   await button(page, 'Close').click();
 
   await button(page, 'Product Description').click();

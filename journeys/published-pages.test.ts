@@ -129,6 +129,9 @@ test('a script finds all that it was promised, also while the domains are still 
     'Tab: BENCH_TAB',
     'Help: Somebody lends a hand',
     'Stranger: Not let in',
+    'Drawer: open',
+    'Label: /_s/7/',
+    'Visitors: counted',
     'Shop: on its way',
   ]) {
     await page.getByText(line, { exact: true }).waitFor();

@@ -17,4 +17,6 @@ export async function requestTracking() {
   return (await requestTrackingPermissionsAsync()).granted;
 }
 
+export const canOpenSettings = true;
+
 export const openSettings = () => Linking.openSettings();

@@ -29,4 +29,6 @@ export const requestNotifications = hasNotifications;
 export const requestTracking = async () => false;
 
 /** A page can't open the settings of its browser. */
+export const canOpenSettings = false;
+
 export const openSettings = async () => {};

@@ -38,11 +38,19 @@ export async function getPhotos(limit: number): Promise<Photo[]> {
   return assets.map(({ id }) => ({ uri: id }));
 }
 
-/** The address of the file behind a photo. The cloud may have to deliver it first, and fail to. */
-export const getOriginal = (uri: string): Promise<string> => new Asset(uri).getUri();
+export interface PhotoFile {
+  uri: string;
+  name: string;
+}
 
-/** Puts the file behind an address into a form that is to be sent. */
-export async function appendPhoto(form: FormData, field: string, uri: string, name: string): Promise<void> {
+/** The file behind a photo. The cloud may have to deliver it first, and fail to. */
+export async function getOriginal(photo: string): Promise<PhotoFile> {
+  const uri = await new Asset(photo).getUri();
+  return { uri, name: uri.slice(uri.lastIndexOf('/') + 1) };
+}
+
+/** Puts a file into a form that is to be sent. */
+export async function appendPhoto(form: FormData, field: string, { uri, name }: PhotoFile): Promise<void> {
   // Android sends no file without a type.
   const file = { uri, name, type: new File(uri).type || 'application/octet-stream' };
   // The types know the forms of browsers only.

@@ -1,4 +1,4 @@
-import type { Photo } from './photos';
+import type { Photo, PhotoFile } from './photos';
 import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./photos'), typeof import('./photos.web')>;
@@ -6,6 +6,8 @@ export type Port = SamePort<typeof import('./photos'), typeof import('./photos.w
 export const isAccessByChoice = true;
 
 let picked: Photo[] = [];
+/** Of all that were picked, by their addresses: the shopper may have chosen some before picking more. */
+const names = new Map<string, string>();
 
 const pickFiles = () =>
   new Promise<File[]>((resolve) => {
@@ -24,19 +26,24 @@ export const hasPermission = async () => picked.length > 0;
 
 /** A browser shows no library to a page: the shopper allows single files, by picking them. */
 export async function requestPermission() {
-  picked = (await pickFiles()).map((file) => ({ uri: URL.createObjectURL(file) }));
+  picked = (await pickFiles()).map((file) => {
+    const uri = URL.createObjectURL(file);
+    names.set(uri, file.name);
+    return { uri };
+  });
   return hasPermission();
 }
 
 export function forgetPicked() {
   picked = [];
+  names.clear();
 }
 
 /** None is left out that the shopper has chosen. */
 export const getPhotos = async (_limit: number) => picked;
 
-export const getOriginal = async (uri: string) => uri;
+export const getOriginal = async (uri: string) => ({ uri, name: names.get(uri) ?? 'photo' });
 
-export async function appendPhoto(form: FormData, field: string, uri: string, name: string) {
+export async function appendPhoto(form: FormData, field: string, { uri, name }: PhotoFile) {
   form.append(field, await (await fetch(uri)).blob(), name);
 }

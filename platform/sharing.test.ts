@@ -14,7 +14,7 @@ test.each([
     .spyOn(Share, 'share')
     .mockResolvedValue({ action: Share.sharedAction, activityType: undefined });
   await shareOnAndroid(content);
-  expect(sheet).toHaveBeenCalledWith(expect.objectContaining({ message }), expect.anything());
+  expect(sheet).toHaveBeenCalledWith(expect.objectContaining({ message }), undefined);
 });
 
 describe('in a browser', () => {

@@ -68,7 +68,7 @@ export const RoundedImageCard = memo(function RoundedImageCard({
     picture.moveTo({ scale: 1 }, { duration: 600, easing: 'ease-out' });
     texts.moveTo({ translateX: 0, translateY: 0 }, { duration: 600, easing: 'ease-out' });
   };
-  const { press } = useCard(card, { makeRoom, over: { animateScroll: true, onBack } });
+  const { press } = useCard(card, { makeRoom, handsOnGradient: true, over: { animateScroll: true, onBack } });
   return (
     <Animated.View style={[styles.frame, frame.style]}>
       <View ref={place} style={styles.fill}>

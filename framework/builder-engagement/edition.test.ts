@@ -88,6 +88,10 @@ test.each<[string, CardValue, expected?: string]>([
   expect(told(pressCard(card, {}))).toBe(expected);
 });
 
+test('a card that its story comes over opens an article, too, as a story', () => {
+  expect(told(pressCard({ story: article }, {}, { opensPages: true }))).toBe('story');
+});
+
 test('an action tells of its post, and keeps what its editor has given it', () => {
   const card: CardValue = { id: 'p1', name: 'Summer', postPosition: 3 };
   const mail = { type: 'email', value: 'hi@solvane.example', subject: 'Q&A' };

@@ -48,17 +48,18 @@ export const builderEdition: BlockEdition = {
     if (over) {
       const passProps = { json, backButton: true, language, name, id, ...over };
       navigator?.showModal({ component: { name: STORY_SCREEN, options: seeThrough, passProps } }).catch(warn);
-      return;
+      return navigator !== undefined;
     }
     if (discoverPath) {
       const data = { json, backButton: true, name, discoverPath };
       const path = `${discoverPath}/${encodeURIComponent(id)}`;
       Injector.require(NAVIGATOR_TOKEN).open(path, data).catch(warn);
-      return;
+      return true;
     }
     const passProps = withoutUndefined({ json, backButton: true, name, id, dynamicData });
     const options = { topBar: { visible: false } };
     navigator?.push({ component: { name: STORY_SCREEN, options, passProps } }).catch(warn);
+    return navigator !== undefined;
   },
   closeStory({ discoverPath }, { navigator }) {
     (discoverPath ? Injector.require(NAVIGATOR_TOKEN) : navigator)?.pop().catch(warn);
@@ -70,6 +71,7 @@ export const builderEdition: BlockEdition = {
     const width = roomForFilm(parentWidth || window.width, film);
     return { width, height: heightAt(source?.ratio, width) ?? (style?.height || 200) };
   },
+  slidesFillScreen: false,
   playsInCards: false,
   isCounted: false,
   keepsOwnNames: true,

@@ -1,7 +1,7 @@
 import { type BlockEdition, EditionContext } from '@framework/engagement/blocks/edition';
 import { feedEdition } from '@framework/engagement/blocks/feed-edition';
 import { blockKeys } from '@framework/engagement/blocks/keys';
-import { BlocksContext, drawNested, useSlot } from '@framework/engagement/blocks/nesting/nested';
+import { BlocksContext, drawNestedList, useSlot } from '@framework/engagement/blocks/nesting/nested';
 import type { SlotName } from '@framework/engagement/blocks/nesting/slots';
 import type { BlockProps } from '@framework/engagement/blocks/props';
 import { render } from '@testing-library/react-native';
@@ -16,10 +16,11 @@ async function fill(slotName: SlotName, edition = feedEdition, props?: BlockProp
   };
   const Around = () => {
     const slot = useSlot(slotName, props);
-    return blockKeys.map((key) => {
+    const records = blockKeys.map((key) => {
       const inner = { private_type: 'Text', id: `in ${key}` };
-      return drawNested({ private_type: key, id: key, private_blocks: [inner] }, slot);
+      return { private_type: key, id: key, private_blocks: [inner] };
     });
+    return drawNestedList(records, slot);
   };
   await render(
     <EditionContext value={edition}>

@@ -77,13 +77,6 @@ async function addDomains(
   if (cellary) await startDomains(cellary, containers);
 }
 
-/** No screen waits for them, but a published one, which runs them itself. */
-async function runFrameworksLater() {
-  await settled;
-  const { runFrameworks } = await import('./scripts/run-frameworks');
-  await runFrameworks();
-}
-
 /** Starts an app whose screens may come from the builder. */
 export async function bootstrapBravixApp({
   router = {},
@@ -129,6 +122,5 @@ export async function bootstrapBravixApp({
   addDomains(app, firstPage, integrationContainers).catch((error) =>
     console.warn('The app goes without commerce domains', error),
   );
-  runFrameworksLater().catch((error) => console.warn('The scripts of the app have not run yet', error));
   return app;
 }

@@ -66,8 +66,6 @@ const start = () =>
 const shownPage = () => jest.mocked(WebView).mock.lastCall?.[0];
 
 beforeEach(async () => {
-  // Those of the demo are signed for its own app.
-  await sandbox.fault({ match: '/frameworks/', status: 200, body: [] });
   // In this order, the app of the test before is never seen.
   await start();
   await render(<NavigationRoot />);

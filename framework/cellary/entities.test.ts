@@ -45,7 +45,7 @@ test('replacing an entity keeps the list of ids, by which others notice who has 
 test('the lensed reducers change the collection where it is, and nothing where there is none', () => {
   const changed = lensedReducers.removeOne('a')({ reviews: held });
   expect(selectors.selectById('b')(changed)).toBe(b);
-  expect(selectors.selectById('a')(changed)).toBeUndefined();
+  for (const id of ['a', 'constructor']) expect(selectors.selectById(id)(changed)).toBeUndefined();
   const without = {};
   expect(lensedReducers.addOne(a)(without)).toBe(without);
   expect(selectors.selectAll(without)).toEqual([]);

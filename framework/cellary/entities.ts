@@ -11,11 +11,15 @@ export const EMPTY_ENTITY_STATE: EntityState<never> = { ids: [], entities: {} };
 
 export const defaultIdSelector = ({ id }: { readonly id: string }): string => id;
 
+/** An id may be called like something that every object has. */
+const entityOf = <Entity>({ entities }: EntityState<Entity>, id: string): Entity | undefined =>
+  Object.hasOwn(entities, id) ? entities[id] : undefined;
+
 /** The entity of the id, or the first one without an id. The empty text is an id too. */
 export const getDefaultedEntity =
   (id?: string | null) =>
   <Entity>(collection?: EntityState<Entity>): Entity | undefined =>
-    collection?.entities[id ?? collection.ids[0] ?? ''];
+    collection && entityOf(collection, id ?? collection.ids[0] ?? '');
 
 type Entry<Entity> = readonly [id: string, entity: Entity];
 
@@ -110,7 +114,7 @@ export function createEntityAdaptor<Whole, Entity>({
     },
     selectors: {
       selectAll: makeSelectAll(lens),
-      selectById: (id) => (whole) => lens.get(whole)?.entities[id],
+      selectById: (id) => (whole) => entityOf(lens.get(whole) ?? EMPTY_ENTITY_STATE, id),
     },
   };
 }

@@ -65,7 +65,8 @@ interface Branch {
 const copy = (branch: Branch): Branch => (Array.isArray(branch) ? Object.assign([], branch) : { ...branch });
 
 const childLens = (key: PropertyKey): Lens<Branch, Branch> => ({
-  get: (branch) => branch?.[key],
+  // An id may be called like something that every object has.
+  get: (branch) => (branch && Object.hasOwn(branch, key) ? branch[key] : undefined),
   set: (child) => (branch) =>
     branch[key] === child ? branch : Object.assign(copy(branch), { [key]: child }),
 });

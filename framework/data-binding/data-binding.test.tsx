@@ -74,6 +74,7 @@ test('components read expressions where they stand', async () => {
       tokens: useDQL(parse('{{ $parent[1].quantity }}')),
       broken: useDQL('{{ title'),
       record: useParseDqlRecord(record),
+      list: useParseDqlRecord(['a', 'b']),
     }),
     { wrapper },
   );
@@ -88,6 +89,7 @@ test('components read expressions where they stand', async () => {
       tokens: ok(4),
       broken: fail('"}}" expected at 8'),
       record: { count: '4', kept: 5, lost: undefined },
+      list: ['a', 'b'],
     }),
   );
 });

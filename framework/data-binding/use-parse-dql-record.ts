@@ -1,20 +1,15 @@
 import { isOk } from '@framework/cellary/result';
 import { makeResolver, resolveToData } from '@framework/query-language/evaluator';
 import { getDataRoots, isExpression } from '@framework/query-language/tools';
-import { outputToString } from '@framework/query-language/values';
+import { isPlainRecord, outputToString } from '@framework/query-language/values';
 import { useMemo } from 'react';
 import { useSelectiveContext } from './selective-context';
 
-type GivenRecord = Readonly<Record<string, unknown>>;
-
-/** The record with texts in place of its expressions. One that fails has none. */
-export function useParseDqlRecord(record: GivenRecord | undefined): GivenRecord | undefined {
+/** A record has texts in place of its expressions, and none where one fails. What is no record stays as it is. */
+export function useParseDqlRecord(given: unknown): unknown {
   const roots = useMemo(
-    () =>
-      Object.values(record ?? {})
-        .filter(isExpression)
-        .flatMap(getDataRoots),
-    [record],
+    () => (isPlainRecord(given) ? Object.values(given).filter(isExpression).flatMap(getDataRoots) : []),
+    [given],
   );
   const contexts = useSelectiveContext(roots);
   return useMemo(() => {
@@ -23,6 +18,7 @@ export function useParseDqlRecord(record: GivenRecord | undefined): GivenRecord 
       const result = resolveToData()(makeResolver(value)(contexts));
       return isOk(result) ? outputToString(result.ok) : undefined;
     };
-    return record && Object.fromEntries(Object.entries(record).map(([name, value]) => [name, parse(value)]));
-  }, [record, contexts]);
+    if (!isPlainRecord(given)) return given;
+    return Object.fromEntries(Object.entries(given).map(([name, value]) => [name, parse(value)]));
+  }, [given, contexts]);
 }

@@ -1,12 +1,11 @@
 import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import type { ReactNode } from 'react';
-import type { BlockRecord } from './records';
 
 const drawNothing = () => null;
 
 interface OptionalPartProps {
   /** What is drawn. Once it comes anew, it may have been mended. */
-  record?: BlockRecord;
+  record?: object;
   children: ReactNode;
 }
 

@@ -18,7 +18,7 @@ export class PortalRegistry {
   }
 
   getPortalComponent(name: string): ComponentType | undefined {
-    return this.cache[name];
+    return Object.hasOwn(this.cache, name) ? this.cache[name] : undefined;
   }
 }
 

@@ -5,7 +5,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { type ComponentProps, useState } from 'react';
 import { ProductIndex } from './ProductIndex';
 import { ProductIndexGrid } from './ProductIndexGrid';
-import { ProductIndexSearch } from './ProductIndexSearch';
+import { ProductIndexSearch, UnwrappedProductIndexSearch } from './ProductIndexSearch';
 
 const product = (title: string) => ({ id: title, title });
 const filter = (id: string, title: string, ...values: string[]) => ({
@@ -200,6 +200,33 @@ test('a grid whose owner holds the listing sorts it by itself, and loads pages a
   await screen.findByText('Held: All of them');
   expect(queries).toEqual([{}, { ...productQuery, sortBy: 'Cheapest', refinements: {} }]);
   expect(loadMore.mock.calls).toMatchObject([[{ ...productQuery, sortBy: 'Cheapest', page: 2 }]]);
+});
+
+test('a search whose owner gives a copy each time can be sorted, and is still one', async () => {
+  const { queries, source } = openShop();
+  const found = await source.search('tank');
+  function Owner() {
+    const [, drawAgain] = useState({});
+    const search: typeof source.search = (...asked) => {
+      drawAgain({});
+      return source.search(...asked);
+    };
+    return (
+      <UnwrappedProductIndexSearch
+        productQuery={{ keyword: 'tank' }}
+        commerceData={{ ...found }}
+        commerceDataSource={{ search }}
+        refinementBlacklist={['brand']}
+      />
+    );
+  }
+  await render(<Owner />);
+  await press('Sort');
+  await press('Cheapest');
+  await screen.findByText('Cheapest 1');
+  await press('Filter');
+  expect([isOpen('Colour'), isOpen('Brand')]).toEqual([true, false]);
+  expect(queries).toMatchObject([{ keyword: 'tank' }, { keyword: 'tank', sortBy: 'Cheapest' }]);
 });
 
 test('what could not be loaded can be asked for again', async () => {

@@ -1,12 +1,15 @@
 import type { CommerceProductIndex } from '@framework/commerce/records';
 import { type CommerceDataProps, useCommerceData } from '@framework/commerce/use-commerce-data';
-import { useEffect, useEffectEvent } from 'react';
+import equal from 'fast-deep-equal';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { fetchListing, type ListingRequest, type ListingSource } from './fetch-listing';
+import { type HiddenFilters, hideFilters } from './hidden-filters';
 
 type Loader = CommerceDataProps<CommerceProductIndex>;
 
 export interface GivenListing
   extends ListingRequest,
+    HiddenFilters,
     Partial<Pick<Loader, 'commerceData' | 'commerceLoadData' | 'commerceProviderLoadMore'>> {
   commerceDataSource?: ListingSource;
 }
@@ -21,9 +24,19 @@ export function useGivenListing(props: GivenListing): Loader {
     },
     { data: commerceData, loadMore },
   );
-  const follow = useEffectEvent(loader.commerceLoadData);
+  const followed = useRef(commerceData);
+  const follow = useEffectEvent((listing: CommerceProductIndex) => {
+    // Some owners give a copy each time that they are drawn.
+    if (equal(listing, followed.current)) return;
+    followed.current = listing;
+    loader.commerceLoadData(listing);
+  });
   useEffect(() => {
     if (commerceData) follow(commerceData);
   }, [commerceData]);
-  return loader;
+
+  const { commerceData: held } = loader;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the ids may stand in a new list each time.
+  const shown = useMemo(() => held && hideFilters(held, props), [held]);
+  return { ...loader, commerceData: shown };
 }

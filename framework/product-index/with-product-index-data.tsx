@@ -17,8 +17,8 @@ interface ReviewSettings {
 
 interface ReviewedListing {
   commerceData?: CommerceProductIndex;
-  /** What the review service last said. */
-  reviewsData?: ReviewSummary[];
+  /** What the review service last said; null where it isn't asked. */
+  reviewsData?: ReviewSummary[] | null;
 }
 
 export type ProductIndexData = CommerceDataProps<CommerceProductIndex> & ReviewedListing;
@@ -61,7 +61,7 @@ function useReviews(
       isNewest = false;
     };
   }, [listing, source, idField]);
-  return (source && reviewed) ?? { commerceData: listing };
+  return (source && reviewed) ?? { commerceData: listing, reviewsData: null };
 }
 
 /** Gives listings of products a loader around them, by the way in which they fetch a page. */

@@ -45,6 +45,11 @@ test.each([
   expect(makeStringResolver(text)(contexts)).toEqual(ok(expected));
 });
 
+test('values join to a text no longer than a pipe may make', () => {
+  const long = ok('a'.repeat(100_000));
+  expect(resolveToJoinedString()([long, long])).toEqual(ok(`${long.ok}!error`));
+});
+
 test('what a client or a function holds is in no text of the record around it', () => {
   const read = makeStringResolver('{{ $this }}')(addContext({ ...item, price: 1 }, [], noContexts));
   expect(read).toEqual(

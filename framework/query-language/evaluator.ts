@@ -1,40 +1,22 @@
 import { fail, flatMap, isOk, ok, type Result, type Success } from '@framework/cellary/result';
+import { attempt } from './attempt';
 import { type DataContexts, selectRootContext } from './contexts';
-import { MAX_DEPTH } from './limits';
+import { MAX_DEPTH, MAX_TEXT_LENGTH } from './limits';
+import { extractValueFromConstantLiteralToken } from './literals';
 import { parseMixedExpression, parsePureExpression } from './parser';
-import { Pattern } from './pattern';
 import { findPipe } from './pipes/registry';
 import {
   type DqlExpression,
   type DqlValue,
   isMergeFieldLiteral,
-  isNullLiteral,
-  isRegExpLiteral,
-  isUndefinedLiteral,
   type MergedData,
   type MergeField,
   makeMergedData,
-  type PatternText,
   type ValueToken,
 } from './tokens';
 import { memberOf, outputToString } from './values';
 
 type ValueResult = Result<DqlValue, string>;
-
-function compile(pattern: PatternText): Result<Pattern, string> {
-  try {
-    return ok(new Pattern(pattern));
-  } catch (error) {
-    return fail((error as Error).message);
-  }
-}
-
-/** What a literal stands for. Of a pattern, that is a new one each time. */
-export function extractValueFromConstantLiteralToken(token: ValueToken): ValueResult {
-  if (isRegExpLiteral(token)) return compile(token.value);
-  if (isNullLiteral(token)) return ok(null);
-  return ok(isUndefinedLiteral(token) || isMergeFieldLiteral(token) ? undefined : token.value);
-}
 
 /** What lies at the end of a merge field's path. */
 export function readField(field: Pick<MergeField, 'value'>, contexts: DataContexts): ValueResult {
@@ -58,7 +40,7 @@ function resolve(token: ValueToken, contexts: DataContexts, depth: number): Valu
   if (depth > MAX_DEPTH) return fail('The expression is nested too deeply');
   let value = isMergeFieldLiteral(token)
     ? readField(token, contexts)
-    : extractValueFromConstantLiteralToken(token);
+    : attempt(() => ok(extractValueFromConstantLiteralToken(token)));
   const calls: Array<{ name: string; operands: MergedData[] }> = [];
   for (const { name, args } of token.pipes) {
     const operands = resolveArguments(args, contexts, depth + 1);
@@ -75,7 +57,7 @@ function resolve(token: ValueToken, contexts: DataContexts, depth: number): Valu
 export const resolveAST =
   (contexts: DataContexts) =>
   (token: ValueToken): ValueResult =>
-    resolve(token, contexts, 0);
+    attempt(() => resolve(token, contexts, 0));
 
 /** The value of each token. */
 export const makeResolver =
@@ -86,7 +68,12 @@ export const makeResolver =
 export const resolveToJoinedString =
   (errorText = '!error') =>
   (results: readonly ValueResult[]): Success<string> =>
-    ok(results.map((result) => (isOk(result) ? outputToString(result.ok) : errorText)).join(''));
+    ok(
+      results.reduce((text, result) => {
+        const piece = isOk(result) ? outputToString(result.ok) : errorText;
+        return text + (text && text.length + piece.length > MAX_TEXT_LENGTH ? errorText : piece);
+      }, ''),
+    );
 
 export const resolveToData =
   () =>

@@ -1,12 +1,12 @@
 import { addContext } from './contexts';
 import {
-  extractValueFromConstantLiteralToken,
   makeRawDataResolver,
   makeResolver,
   makeStringResolver,
   resolveToData,
   resolveToJoinedString,
 } from './evaluator';
+import { extractValueFromConstantLiteralToken } from './literals';
 import { parseMixedExpression, parsePureExpression, quotedStringLiteralTokenParser } from './parser';
 import * as Lens from './path-lens';
 import { getPipesMap } from './pipes/registry';

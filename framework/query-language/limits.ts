@@ -3,7 +3,7 @@
 /** How deep groups and arguments may lie in each other. */
 export const MAX_DEPTH = 100;
 
-/** The longest text that a pipe may make. */
+/** The longest text that a pipe may make, or that values may join to. */
 export const MAX_TEXT_LENGTH = 100_000;
 
 /** A text that grows piece by piece, and throws before it is too long. */

@@ -33,7 +33,10 @@ function resolve(reference: string, match: Match, text: string): string | undefi
   if (kind === '&') return match[0] ?? '';
   if (kind === '`') return text.slice(0, index);
   if (kind === "'") return text.slice(index + (match[0]?.length ?? 0));
-  if (kind === '<') return groups && (groups[reference.slice(2, -1)] ?? '');
+  if (kind === '<') {
+    const name = reference.slice(2, -1);
+    return groups && Object.hasOwn(groups, name) ? (groups[name] ?? '') : undefined;
+  }
   return numbered(reference.slice(1), match);
 }
 
@@ -43,7 +46,7 @@ export interface Replacement {
   isForAll: boolean;
 }
 
-/** Does what JavaScript's own replacement does, but can't be made to fill the memory. */
+/** Does what JavaScript's own replacement does, but leaves the names of no group, and can't fill the memory. */
 export function replaceIn(text: string, { searched, replacement, isForAll }: Replacement): string {
   const pieces = replacement.split(REFERENCES);
   const result = new LimitedText();

@@ -1,4 +1,5 @@
-import { fail, ok, type Result } from '@framework/cellary/result';
+import { fail, isOk, ok, type Result } from '@framework/cellary/result';
+import { attempt } from './attempt';
 import type { DataContexts } from './contexts';
 import { readField } from './evaluator';
 import { MAX_DEPTH } from './limits';
@@ -54,11 +55,16 @@ export const uniqueRoots = (roots: readonly Root[]): Root[] => [
   ...new Map(roots.map((root) => [JSON.stringify(root), root])).values(),
 ];
 
-/** Everything that an expression reads, each once. */
+/** Everything that an expression reads, each once. What can't be evaluated reads nothing. */
 export const getDataRoots = (expression: DqlExpression): Root[] =>
-  uniqueRoots(expression.flatMap((token) => rootsOf(token)));
+  uniqueRoots(
+    expression.flatMap((token) => {
+      const roots = attempt(() => ok(rootsOf(token)));
+      return isOk(roots) ? roots.ok : [];
+    }),
+  );
 
 export const evaluateDataRoots =
   (roots: readonly Root[]) =>
   (contexts: DataContexts): Result<DqlValue, string>[] =>
-    roots.map((root) => readField({ value: root }, contexts));
+    roots.map((root) => attempt(() => readField({ value: root }, contexts)));

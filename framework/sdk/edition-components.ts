@@ -26,10 +26,9 @@ export { ReviewsList } from '@framework/commerce-widgets/reviews/ReviewsList';
 export { ReviewsSummary } from '@framework/commerce-widgets/reviews/ReviewsSummary';
 export { SearchModal } from '@framework/commerce-widgets/search/SearchModal';
 export { SearchScreen } from '@framework/commerce-widgets/search/SearchScreen';
-export {
-  ProductIndex,
-  UnwrappedProductIndex,
-  UnwrappedProductIndex as UnwrappedProductIndexSearch,
-} from '@framework/product-index/ProductIndex';
+export { ProductIndex, UnwrappedProductIndex } from '@framework/product-index/ProductIndex';
 export { ProductIndexGrid } from '@framework/product-index/ProductIndexGrid';
-export { ProductIndexSearch } from '@framework/product-index/ProductIndexSearch';
+export {
+  ProductIndexSearch,
+  UnwrappedProductIndexSearch,
+} from '@framework/product-index/ProductIndexSearch';

@@ -41,10 +41,14 @@ interface Surroundings {
   host?: PageHost;
 }
 
-/** Draws a page over the store of an app. */
-export async function drawPage(store: Store<unknown>, parts: Part[], surroundings: Surroundings = {}) {
+/** Draws a document over the store of an app. */
+export async function drawDocument(
+  store: Store<unknown>,
+  childObjects?: LayoutBuilderObject[],
+  surroundings: Surroundings = {},
+) {
   provideRouteContexts();
-  const document = { id: 'Root', type: 'Fragment', childObjects: parts.map(toObject) };
+  const document = { id: 'Root', type: 'Fragment', childObjects };
   const draw = ({ params = {}, query = {}, host = {} }: Surroundings) => (
     <StoreProvider store={store}>
       <ActivatedRouteProvider {...defaultActivatedRoute} params={params} query={query}>
@@ -60,6 +64,9 @@ export async function drawPage(store: Store<unknown>, parts: Part[], surrounding
     moveTo: (next: Surroundings) => screen.rerender(draw({ host: surroundings.host, ...next })),
   };
 }
+
+export const drawPage = (store: Store<unknown>, parts: Part[], surroundings?: Surroundings) =>
+  drawDocument(store, parts.map(toObject), surroundings);
 
 /** Pages of the library's members over a shop of their own, which is the source "shop". */
 export function startPages() {

@@ -81,6 +81,7 @@ export function setPrice({ parts }: ProductSet, site: Site): number {
 
 /** The lowest and the highest price at which any of its sizes sells. */
 export function priceRange(variants: readonly Variant[], site: Site): [lowest: number, highest: number] {
-  const prices = variants.map(({ price }) => price(site));
+  // A gift card of any other amount has no price of its own.
+  const prices = variants.flatMap(({ price }) => price(site) || []);
   return [Math.min(...prices), Math.max(...prices)];
 }

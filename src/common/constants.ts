@@ -2,6 +2,8 @@ import type { ImageScaleOption } from './products';
 
 /** Milliseconds after which the sheet that confirms a change of the bag closes by itself. */
 export const MINI_CART_SHOW_DURATION = 4000;
+/** How long a message about gift cards stays, in milliseconds. */
+export const GIFT_CARD_NOTICE_DURATION = 4000;
 /** The same for two products added at once. */
 export const MINI_CART_SHOW_EXTENDED_DURATION = 8000;
 /** Milliseconds. */

@@ -25,7 +25,7 @@ export const getColorOptions = (options?: CommerceOption[]) => options?.find(({ 
 export const getSizeOptions = (options?: CommerceOption[]) => options?.find(({ id }) => id === 'size');
 
 export function findSelectedOptionValue(
-  variant?: CommerceVariant,
+  variant?: Pick<CommerceVariant, 'optionValues'>,
   option?: CommerceOption,
 ): CommerceOptionValue | undefined {
   const getValue = option?.id === 'color' ? getColorValue : getSizeValue;

@@ -13,7 +13,7 @@ interface MediaDocument {
 }
 
 const { baseURL, datasourceId } = env.app.curalate;
-const network = new TLNetwork({ baseURL });
+const network = new TLNetwork({ baseURL, paramsSerializer: { encode: encodeURIComponent } });
 
 /** The latest photos in which customers wear the product. */
 export async function fetchCuralateImages(productId: string): Promise<{ uri: string }[]> {

@@ -69,8 +69,7 @@ async function uploadPhotos(photos: readonly MediaItem[]): Promise<string[]> {
   if (files.length === 0) return [];
   const form = new FormData();
   for (const file of files) {
-    const filename = file.slice(file.lastIndexOf('/') + 1);
-    await appendPhoto(form, filename.replace(/\..*/, ''), file, filename);
+    await appendPhoto(form, file.name.replace(/\..*/, ''), file);
   }
   const answer = await network.post<UploadDocument>(`/upload/${datasourceId}`, form, {
     timeout: UPLOAD_PATIENCE,

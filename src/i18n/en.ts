@@ -207,6 +207,7 @@ export const en = {
       title: 'Don’t Miss Out!',
       text: 'Be the first to know about our latest offers and content',
       allow: 'Allow Notifications',
+      blocked: 'Your browser blocks notifications. You can allow them in its settings for this site.',
     },
   },
   accessibility: { pleaseEnter: 'Please enter', searchBtn: 'Search Button', goBack: 'Go Back' },
@@ -841,7 +842,7 @@ export const en = {
   },
   stylesByYou: {
     title: 'STYLED BY YOU',
-    hashTags: 'TAG @SOLVANE #SOLVANE',
+    hashTags: 'TAG @VEVEDUDIZOZUZ #ZEZURA',
     uploadYourLook: 'UPLOAD YOUR LOOK',
     selectYourContent: 'Select Your Content',
     upload: 'Upload',

@@ -3,13 +3,12 @@ import {
   formatApiComponentsAsLayoutBuilderObject,
   type LayoutBuilderObject,
 } from '@framework/builder/layout/layout-object';
-import { loadMembers } from '@framework/builder/layout/load-members';
+import { loadMembers, typesOf } from '@framework/builder/layout/load-members';
 import { registerTypes } from '@framework/builder/layout/register-types';
 import { withOutsideLinks } from '@framework/builder/outside-links';
 import { runFrameworks } from '@framework/builder/scripts/run-frameworks';
 import { checkPageScript } from '@framework/builder/scripts/signature';
 import { AppBuilderService } from '@framework/builder/service/app-builder-service';
-import type { ScreenComponent } from '@framework/builder/service/documents';
 import { DownloadManager } from '@framework/downloads/download-manager';
 import type { BravixContentProps } from '@framework/engagement/blocks/builder/token';
 import { builderNetwork } from '@framework/engagement/builder-network';
@@ -29,8 +28,8 @@ export interface EmbeddedScreen {
 }
 
 /** They may draw what nobody else does. Otherwise the screen doesn't wait for them. */
-async function loadUnknown(components: readonly ScreenComponent[]) {
-  if (components.every(({ type }) => LayoutBuilder.hasComponent(type) || findInLibrary(type))) return;
+async function loadUnknown(types: readonly string[]) {
+  if (types.every((type) => LayoutBuilder.hasComponent(type) || findInLibrary(type))) return;
   await runFrameworks().catch((error) => console.warn('A post goes without the scripts of the app', error));
 }
 
@@ -46,7 +45,9 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
   const downloads = new DownloadManager(builderNetwork(bravixEnvironment));
   const service = new AppBuilderService(downloads, { appId }, () => ({}));
   const components = await service.loadScreen(screenId);
-  const needsData = components.some(({ type }) => readsDataSources(type));
+  const bareScreen = formatApiComponentsAsLayoutBuilderObject(components);
+  const types = typesOf(bareScreen);
+  const needsData = types.some(readsDataSources);
   const host: PageHost = {
     linkingMethods: {
       handleDeepLink: withOutsideLinks(handleDeepLink),
@@ -58,8 +59,8 @@ export async function loadScreen(block: BravixContentProps): Promise<EmbeddedScr
   };
   const decorateProps = feedProps({ portalComponents, dynamicData, ...host });
   const screen = formatApiComponentsAsLayoutBuilderObject(components, undefined, decorateProps);
-  await loadMembers({ type: 'Fragment', childObjects: components });
-  await loadUnknown(components);
+  await loadMembers(bareScreen);
+  await loadUnknown(types);
   await registerTypes(screen, async () => undefined);
   return { layout: components.length > 0 ? screen : simpleLayoutBuilderObject(), host };
 }

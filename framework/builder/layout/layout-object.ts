@@ -25,7 +25,7 @@ export type DecorateProps = (type: string, props?: LayoutProps) => LayoutProps |
 
 /** The screen as a tree. What hangs on nothing, or on the root by its id, is left out. */
 export function formatApiComponentsAsLayoutBuilderObject(
-  [root, ...components]: readonly ScreenComponent[],
+  [root, ...components]: ReadonlyArray<ScreenComponent | null>,
   theme?: BuilderTheme | null,
   decorateProps: DecorateProps = (_, props) => props,
 ): LayoutBuilderObject {
@@ -33,6 +33,7 @@ export function formatApiComponentsAsLayoutBuilderObject(
   // Grouped once: a long page has thousands of parts.
   const groups = new Map<string | null, ScreenComponent[]>();
   for (const component of components) {
+    if (!component) continue;
     const { parent_id } = component;
     const parent = parent_id === null ? null : String(parent_id);
     const siblings = groups.get(parent) ?? [];
@@ -47,18 +48,21 @@ export function formatApiComponentsAsLayoutBuilderObject(
   };
   const toNode = ({ id, name, type, type_id, version, props }: ScreenComponent): LayoutBuilderObject => ({
     id: String(id),
-    type,
+    type: String(type),
     type_id,
     version,
     props,
     metadata: { name },
   });
-  const format = (component: ScreenComponent): LayoutBuilderObject => ({
-    ...toNode(component),
-    props: decorateProps(component.type, component.props),
-    childObjects: childrenOf(String(component.id)),
-    defaultChildProps: {},
-  });
+  const format = (component: ScreenComponent): LayoutBuilderObject => {
+    const node = toNode(component);
+    return {
+      ...node,
+      props: decorateProps(node.type, node.props),
+      childObjects: childrenOf(node.id),
+      defaultChildProps: {},
+    };
+  };
   return {
     ...toNode(root),
     childObjects: childrenOf(null),

@@ -6,7 +6,10 @@ interface Part {
   childObjects?: readonly Part[];
 }
 
-const typesOf = ({ type, childObjects = [] }: Part): string[] => [type, ...childObjects.flatMap(typesOf)];
+export const typesOf = ({ type, childObjects = [] }: Part): string[] => [
+  type,
+  ...childObjects.flatMap(typesOf),
+];
 
 /** Brings what the library draws of a document. */
 export async function loadMembers(document: Part): Promise<void> {

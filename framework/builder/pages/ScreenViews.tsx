@@ -3,6 +3,7 @@ import { useObservableEagerState } from '@framework/cellary';
 import { useAnalyticsInstances } from '@framework/domains/analytics';
 import type { AnalyticsEvent } from '@framework/domains/analytics/records';
 import { isRecord } from '@framework/is-record';
+import { mapEach } from '@framework/map-each';
 import { useEffect, useEffectEvent } from 'react';
 import type { DynamicContent } from './dynamic-content';
 
@@ -15,8 +16,8 @@ interface ScreenViewProps {
 function ScreenView({ values, onView }: ScreenViewProps) {
   const report = useEffectEvent(onView);
   useEffect(() => {
-    const event = values?.find(({ name }) => name === 'analytics')?.value;
-    if (isRecord(event)) report(event);
+    const event = mapEach(values, ({ name, value }) => name === 'analytics' && value).find(isRecord);
+    if (event) report(event);
   }, [values]);
   return null;
 }

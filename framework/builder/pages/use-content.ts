@@ -1,5 +1,6 @@
 import type { LayoutBuilderObject } from '@framework/builder/layout/layout-object';
 import { useObservableEagerState } from '@framework/cellary';
+import { filledProps } from '@framework/zones/filled-props';
 import { useEffect, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { DynamicContent } from './dynamic-content';
@@ -17,7 +18,7 @@ export function useContent(dynamicContent: DynamicContent) {
     dynamicContent.initialLoad().catch(setError);
   }, [dynamicContent]);
   const screen = useObservableEagerState(dynamicContent.content$);
-  const { contentContainerStyle, ...props }: RootProps = screen?.props ?? {};
+  const { contentContainerStyle, ...props }: RootProps = filledProps('RootComponent', screen?.props);
   const content: LayoutBuilderObject = {
     id: 'Root',
     type: 'Fragment',

@@ -7,7 +7,10 @@ import { Subscription } from '@framework/streams';
 import { fetchScript } from './fetch-script';
 import { runScript } from './run-script';
 
-/** Runs the scripts that an app's editors have for all of it. Pages and posts may need what these register. */
+/**
+ * Runs the scripts that an app's editors have for all of it, once. Pages and posts may need what these register. Nobody
+ * else waits for it, or pays for it: in a browser the code that scripts can use is a fifth of what a visit loads.
+ */
 export const runFrameworks = loadOnce(async (): Promise<void> => {
   const service = getAppBuilder();
   // What scripts have registered goes with the app that they ran in.

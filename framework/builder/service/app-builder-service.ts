@@ -59,7 +59,7 @@ export class AppBuilderService {
   getFrameworkLinks = async (): Promise<string[]> => {
     const url = endpoints.frameworks(this.property, Platform.OS);
     const frameworks = await this.get<Array<{ link?: string }>>(url, 'components');
-    return mapEach(frameworks, ({ link }) => link || []).flat();
+    return mapEach(frameworks, ({ link }) => link).filter((link) => typeof link === 'string');
   };
 
   private get<Body>(url: string, kind: DownloadKind, options?: { isFresh?: boolean }) {

@@ -43,7 +43,11 @@ export const CartCount = memo(function CartCount({
       style={[styles.box, style]}
     >
       <Image source={cartImage} resizeMode="contain" style={[styles.icon, cartImageStyle]} />
-      {count !== 0 && <Text style={[styles.badge, places[textPosition], textStyle]}>{count}</Text>}
+      {count !== 0 && (
+        <Text style={[styles.badge, count > 99 && styles.long, places[textPosition], textStyle]}>
+          {count}
+        </Text>
+      )}
     </View>
   );
 });
@@ -56,7 +60,7 @@ const places = StyleSheet.create({
   topRight: { top: 0, right: 0 },
   bottomLeft: { bottom: 0, left: 0 },
   bottomRight: { bottom: 0, right: 0 },
-  center: { top: 8, left: (BOX - BADGE) / 2 },
+  center: { top: 8 },
 });
 
 const styles = StyleSheet.create({
@@ -64,7 +68,7 @@ const styles = StyleSheet.create({
   icon: { width: 25, height: 25 },
   badge: {
     position: 'absolute',
-    width: BADGE,
+    minWidth: BADGE,
     height: BADGE,
     borderRadius: BADGE / 2,
     overflow: 'hidden',
@@ -74,4 +78,6 @@ const styles = StyleSheet.create({
     lineHeight: BADGE,
     textAlign: 'center',
   },
+  // Its ends are round.
+  long: { paddingHorizontal: 3 },
 });

@@ -3,6 +3,7 @@ import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { Accordion } from '@framework/components/Accordion';
 import { useEdition } from '@framework/components/edition';
 import { forgivingMemo } from '@framework/components/forgiving';
+import { toldSize } from '@framework/components/told-size';
 import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import {
   ScrollView,
@@ -116,14 +117,14 @@ export const FilterList = forgivingMemo(function FilterList({
           label={i18n.string(texts.reset)}
           text={resetText}
           onPress={() => reset()}
-          style={[styles.button, resetButtonStyle]}
+          style={[styles.button, toldSize(resetButtonStyle)]}
           textStyle={resetButtonTextStyle}
         />
         <TextButton
           label={i18n.string(texts.apply)}
           text={applyText}
           onPress={() => apply()}
-          style={[styles.button, applyButtonStyle]}
+          style={[styles.button, toldSize(applyButtonStyle)]}
           textStyle={applyButtonTextStyle}
         />
       </View>
@@ -137,6 +138,6 @@ const styles = StyleSheet.create({
   // However long it is, there is room for what is chosen.
   titleText: { maxWidth: '70%', fontSize: 15, fontWeight: 'bold' },
   chosenTitles: { flex: 1, color: '#999', fontSize: 13, textAlign: 'right' },
-  buttons: { flexDirection: 'row', gap: 10, margin: 10 },
+  buttons: { flexDirection: 'row', gap: 10, marginVertical: 10 },
   button: { flex: 1, minHeight: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: '#eee' },
 });

@@ -4,6 +4,7 @@ import { useEdition } from '@framework/components/edition';
 import { elementRef } from '@framework/components/element-ref';
 import { forgivingMemo } from '@framework/components/forgiving';
 import { pictures } from '@framework/components/pictures';
+import { toldSize } from '@framework/components/told-size';
 import { useDialogTitle } from '@platform/dialog-title';
 import { Fragment, type ReactNode, useEffect, useRef } from 'react';
 import {
@@ -245,7 +246,7 @@ export const FilterListDrilldown = forgivingMemo(function FilterListDrilldown({
           accessibilityLabel={secondLevelTitle ? `${secondLevelTitle} ${filter.title}` : filter.title}
           accessibilityHint={i18n.string(texts.hintBack)}
           onPress={back}
-          style={[styles.header, secondLevelHeaderStyle]}
+          style={[styles.header, toldSize(secondLevelHeaderStyle)]}
         >
           <View style={[styles.chevron, styles.back]} />
           <Text numberOfLines={2} style={[styles.secondLevelTitle, secondLevelTitleStyle]}>
@@ -283,7 +284,7 @@ export const FilterListDrilldown = forgivingMemo(function FilterListDrilldown({
     <View style={[styles.level, style]}>
       {/* Only hidden while the values of a filter are on show, so that it keeps its place. */}
       <View style={[styles.level, openFilter && styles.hidden]}>
-        <View style={[styles.header, filterHeader]}>
+        <View style={[styles.header, toldSize(filterHeader)]}>
           <View style={styles.side}>{canReset && !floatingReset && resetButton(styles.control)}</View>
           <Text id={titleId} role="heading" style={[styles.refineTitle, filterTitleStyle]}>
             {refineText || i18n.string(keys.tessel.sort.actions.refine.actionBtn)}

@@ -1,5 +1,6 @@
 import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { useEdition } from '@framework/components/edition';
+import { toldSize } from '@framework/components/told-size';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
@@ -31,13 +32,13 @@ export const RefineActionBar = memo(function RefineActionBar({
       <TextButton
         label={i18n.string(filter.actionBtn)}
         onPress={onFilterPress}
-        style={[styles.button, filterButtonStyle]}
+        style={[styles.button, toldSize(filterButtonStyle)]}
         textStyle={[styles.text, filterButtonTextStyle]}
       />
       <TextButton
         label={i18n.string(sort.actionBtn)}
         onPress={onSortPress}
-        style={[styles.button, sortButtonStyle]}
+        style={[styles.button, toldSize(sortButtonStyle)]}
         textStyle={[styles.text, sortButtonTextStyle]}
       />
     </View>

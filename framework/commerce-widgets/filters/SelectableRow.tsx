@@ -1,5 +1,6 @@
 import { chosenState } from '@framework/components/chosen-state';
 import { RadioMark } from '@framework/components/selector/RadioMark';
+import { toldSize } from '@framework/components/told-size';
 import { memo, type ReactNode } from 'react';
 import {
   type AccessibilityRole,
@@ -66,7 +67,7 @@ export const SelectableRow = memo(function SelectableRow({
       {...chosenState(selected)}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.row, style]}
+      style={[styles.row, toldSize(style)]}
     >
       <Text style={[styles.text, textStyle, selected && selectedTextStyle]}>{title}</Text>
       <View style={styles.marks}>

@@ -25,7 +25,7 @@ interface PayPalCheckoutButtonProps extends Omit<ButtonProps, 'icon' | 'iconStyl
 /** Leads to a checkout with PayPal, in its colours. */
 export const PayPalCheckoutButton = memo(function PayPalCheckoutButton({
   theme = 'gold',
-  shape = 'rect',
+  shape,
   title,
   tagLine,
   style,
@@ -45,7 +45,7 @@ export const PayPalCheckoutButton = memo(function PayPalCheckoutButton({
         icon={logo}
         iconStyle={styles.logo}
         underlayColor={pressed}
-        style={[{ backgroundColor: color, borderRadius: shape === 'rect' ? 3 : 23 }, style]}
+        style={[{ backgroundColor: color, borderRadius: !shape || shape === 'rect' ? 3 : 23 }, style]}
         titleStyle={[styles.title, { color: text }, titleStyle]}
       />
       <Text style={[styles.tagLine, tagLineStyle]}>{tagLine || i18n.string(texts.defaultTagLine)}</Text>

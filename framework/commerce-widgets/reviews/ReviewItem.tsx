@@ -3,6 +3,7 @@ import { Button } from '@framework/components/buttons/Button';
 import { useEdition } from '@framework/components/edition';
 import { forgiving } from '@framework/components/forgiving';
 import { MoreText } from '@framework/components/MoreText';
+import { toldSize } from '@framework/components/told-size';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   Image,
@@ -157,13 +158,13 @@ export const ReviewItem = forgiving(function ReviewItem(props: ReviewItemProps) 
             light
             title={i18n.string(texts.helpful)}
             onPress={() => onHelpful(props)}
-            style={[ReviewItemStyles.button, props.buttonStyle]}
+            style={[ReviewItemStyles.button, toldSize(props.buttonStyle)]}
           />
           <Button
             light
             title={i18n.string(texts.notHelpful)}
             onPress={() => onNotHelpful(props)}
-            style={[ReviewItemStyles.button, props.buttonStyle]}
+            style={[ReviewItemStyles.button, toldSize(props.buttonStyle)]}
           />
         </View>
       )}

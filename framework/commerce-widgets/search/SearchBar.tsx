@@ -1,5 +1,6 @@
 import { useEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
+import { toldSize } from '@framework/components/told-size';
 import { useWarning } from '@framework/components/use-warning';
 import {
   type ComponentRef,
@@ -169,7 +170,8 @@ export const SearchBar = memo(function SearchBar(props: SearchBarProps) {
     </Animated.View>
   );
 
-  const hasClearButton = Platform.OS !== 'ios' && clearButtonMode !== 'never' && text !== '';
+  const isClearable = Boolean(clearButtonMode) && clearButtonMode !== 'never';
+  const hasClearButton = Platform.OS !== 'ios' && isClearable && text !== '';
   const rightIcon = props.showRightBtnIcon && props.rightBtnIcon && (
     <Image source={props.rightBtnIcon} resizeMode="contain" style={props.rightBtnIconStyle} />
   );
@@ -232,7 +234,7 @@ export const SearchBar = memo(function SearchBar(props: SearchBarProps) {
                 SearchBarStyles.input,
                 styles.input,
                 hasClearButton && styles.besideClear,
-                props.inputTextStyle,
+                toldSize(props.inputTextStyle),
               ]}
               {...props.inputProps}
             />

@@ -1,6 +1,7 @@
 import type { CommerceAddress } from '@framework/commerce/records';
 import { Button } from '@framework/components/buttons/Button';
 import { forgiving } from '@framework/components/forgiving';
+import { toldSize } from '@framework/components/told-size';
 import { useWarning } from '@framework/components/use-warning';
 import {
   Image,
@@ -90,7 +91,7 @@ export const LocationItem = forgiving(function LocationItem(props: LocationItemP
     );
   const link = {
     link: true,
-    style: [LocationItemStyles.linkButton, props.linkStyle],
+    style: [LocationItemStyles.linkButton, toldSize(props.linkStyle)],
     titleStyle: [LocationItemStyles.linkButtonText, props.linkTitleStyle],
   };
   return (

@@ -31,7 +31,7 @@ export function formatDistance({ value, unit }: Distance, format?: string): stri
 
 /** As a number of four digits, hours before minutes. A text without a mark counts 24 hours. */
 function clockTime(text: string): number {
-  const [, hour, minute = 0, mark] = /(\d+)(?::(\d+))?\s*([ap]\.?m)?/i.exec(text) ?? [];
+  const [, hour, minute = 0, mark] = /(\d+)(?:[:.](\d+))?\s*([ap]\.?m)?/i.exec(text) ?? [];
   const isAfternoon = mark?.toLowerCase().startsWith('p');
   const hours = mark ? (Number(hour) % 12) + (isAfternoon ? 12 : 0) : Number(hour);
   return hours * 100 + Number(minute);

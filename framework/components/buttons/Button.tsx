@@ -6,6 +6,7 @@ import {
   palette as kitPalette,
   type Palette,
 } from '@framework/components/theme';
+import { toldSize } from '@framework/components/told-size';
 import { memo, useState } from 'react';
 import {
   Image,
@@ -107,7 +108,7 @@ export const Button = memo(function Button({
         { minHeight, backgroundColor: isBare ? 'transparent' : colors[role] },
         light && { borderColor: colors[role], borderWidth: border.width },
         full && ButtonStyles.full,
-        style,
+        toldSize(style),
       ]}
     >
       <View style={ButtonStyles.buttonInner}>

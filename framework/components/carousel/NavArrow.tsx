@@ -1,4 +1,5 @@
-import { memo, useEffect } from 'react';
+import { useWarning } from '@framework/components/use-warning';
+import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface NavArrowProps {
@@ -33,11 +34,7 @@ export const NavArrow = memo(function NavArrow({
   strokeWidth = 1,
   style,
 }: NavArrowProps) {
-  useEffect(() => {
-    if (height % 2 !== 0) {
-      console.warn(`NavArrow component: height should be an even number; provided ${height}`);
-    }
-  }, [height]);
+  useWarning(height % 2 !== 0 && `NavArrow component: height should be an even number; provided ${height}`);
   const tip: Point = [width, Math.round(height / 2)];
   return (
     <View style={style}>

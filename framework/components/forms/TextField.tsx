@@ -1,4 +1,5 @@
 import { border, grays, palette, types } from '@framework/components/theme';
+import { toldSize } from '@framework/components/told-size';
 import { useAnnouncement } from '@framework/components/use-announcement';
 import { useId } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -60,7 +61,7 @@ export function TextField({
           style={[
             styles.box,
             input.multiline && styles.high,
-            isWrong ? [styles.wrongBox, textbox?.error] : textbox?.normal,
+            toldSize(isWrong ? [styles.wrongBox, textbox?.error] : textbox?.normal),
           ]}
         />
         {error && (

@@ -11,13 +11,20 @@ interface Grip {
   snapping: string;
 }
 
+/** An enlarged picture follows the pointer by itself, and keeps the system from moving the row under a finger, too. */
+function followsItself(target: EventTarget | null, row: HTMLElement): boolean {
+  if (!(target instanceof Element) || target === row) return false;
+  return getComputedStyle(target).touchAction === 'none' || followsItself(target.parentElement, row);
+}
+
 /** Lets a mouse drag the row. What lies under the mouse is not pressed by that. */
 export function followDrag(row: HTMLElement) {
   let grip: Grip | undefined;
   let isDragging = false;
 
-  row.addEventListener('pointerdown', ({ pointerType, button, clientX }) => {
-    const canDrag = pointerType === 'mouse' && button === 0 && row.scrollWidth > row.clientWidth;
+  row.addEventListener('pointerdown', ({ target, pointerType, button, clientX }) => {
+    const isPress = pointerType === 'mouse' && button === 0;
+    const canDrag = isPress && row.scrollWidth > row.clientWidth && !followsItself(target, row);
     grip = canDrag ? { x: clientX, offset: row.scrollLeft, snapping: row.style.scrollSnapType } : undefined;
   });
   row.addEventListener('pointermove', ({ pointerId, buttons, clientX }) => {

@@ -1,6 +1,7 @@
 import { useEdition } from '@framework/components/edition';
 import { forgivingMemo } from '@framework/components/forgiving';
 import { Modal } from '@framework/components/layers/Modal';
+import { toldSize } from '@framework/components/told-size';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { type SelectorItem, SelectorList, type SelectorRowStyles } from './SelectorList';
@@ -58,7 +59,7 @@ export const Selector = forgivingMemo(function Selector({
     <View style={style}>
       <TouchableOpacity
         accessibilityRole="button"
-        style={[SelectorStyles.selector, selectButtonStyle]}
+        style={[SelectorStyles.selector, toldSize(selectButtonStyle)]}
         onPress={() => setOpen(true)}
       >
         {!chosen && placeholder ? (

@@ -8,9 +8,10 @@ test.each([
   ['The sheet was refused', []],
 ])('when sharing fails with "%s" the shopper reads %j', async (failure, alerts) => {
   jest.spyOn(console, 'warn').mockReturnValue();
-  jest.spyOn(Share, 'share').mockRejectedValue(new Error(failure));
+  const sheet = jest.spyOn(Share, 'share').mockRejectedValue(new Error(failure));
   const alert = jest.spyOn(Alert, 'alert').mockReset();
-  await render(<ShareButton content={{ message: 'Look!' }} />);
+  await render(<ShareButton content={{ message: 'Look!' }} options={{ subject: 'A dress' }} />);
   await fireEvent.press(screen.getByRole('button', { name: 'Click To Share' }));
+  expect(sheet).toHaveBeenCalledWith(expect.anything(), { subject: 'A dress' });
   expect(alert.mock.calls.map(([title]) => [title])).toEqual(alerts);
 });

@@ -2,12 +2,19 @@ import { useEdition } from '@framework/components/edition';
 import { pictures } from '@framework/components/pictures';
 import type { ShareContent } from '@platform/sharing';
 import { memo, type ReactNode } from 'react';
-import { Image, type ImageStyle, type StyleProp, StyleSheet, TouchableOpacity } from 'react-native';
+import {
+  Image,
+  type ImageStyle,
+  type ShareOptions,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+} from 'react-native';
 import { useShare } from './use-share';
 
 interface ShareButtonProps {
   content: ShareContent;
-  options?: Pick<ShareContent, 'dialogTitle'>;
+  options?: ShareOptions;
   renderShareIcon?: () => ReactNode;
   /** Of the kit's icon. */
   style?: StyleProp<ImageStyle>;
@@ -25,7 +32,7 @@ export const ShareButton = memo(function ShareButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={i18n.string(keys.tessel.shareButton.text)}
-      onPress={() => share({ ...content, ...options })}
+      onPress={() => share(content, options)}
     >
       {renderShareIcon ? renderShareIcon() : <Image source={pictures.share} style={[styles.icon, style]} />}
     </TouchableOpacity>

@@ -23,7 +23,7 @@ interface ThumbnailsProps {
 export function Thumbnails({ images, currentIndex, onPress, containerStyle, style }: ThumbnailsProps) {
   const { i18n, keys } = useEdition();
   return (
-    <HorizontalRow contentContainerStyle={[styles.row, containerStyle]}>
+    <HorizontalRow style={styles.list} contentContainerStyle={[styles.row, containerStyle]}>
       {images.map(({ src }, index) => (
         <TouchableOpacity
           key={String(index)}
@@ -44,6 +44,8 @@ export function Thumbnails({ images, currentIndex, onPress, containerStyle, styl
 }
 
 const styles = StyleSheet.create({
+  // The pictures above take the rest.
+  list: { flexGrow: 0 },
   row: { gap: 10, padding: 10 },
   thumbnail: { width: 50, height: 50 },
   current: { borderWidth: 3, borderColor: 'red' },

@@ -22,7 +22,8 @@ export interface BlockEdition {
   pressButton: PressRule;
   /** What an action that a block or a card sends by itself tells of its post. */
   stamp: (card: CardValue, block: PressedBlock) => Partial<BlockAction>;
-  openStory: (event: NavigateToPostEvent, screen: EngagementValue, over?: StoryOverCard) => void;
+  /** Tells whether the screen can open one. */
+  openStory: (event: NavigateToPostEvent, screen: EngagementValue, over?: StoryOverCard) => boolean;
   closeStory: (story: Pick<ScreenProps, 'id' | 'discoverPath'>, screen: EngagementValue) => void;
   /** Blocks that may not stand inside certain others. */
   barred: SlotKeys;
@@ -32,11 +33,13 @@ export interface BlockEdition {
   slidesKeepTouches: boolean;
   /** The size of a film. */
   videoBox: (film: SizedFilm, window: AppWindow) => Pick<ViewStyle, 'width' | 'height'>;
+  /** A film that a slide stands for fills the screen. Else it keeps its shape. */
+  slidesFillScreen: boolean;
   /** A film in a card can be started there, if it doesn't begin by itself. Else all presses are those on the card. */
   playsInCards: boolean;
   /** The feed's analytics hear of what happens in a post. */
   isCounted: boolean;
-  /** On the screen of a post, a block with a name goes by that, not by the title of the post. */
+  /** On the screen of a post, a block with a name goes by that, not by the title of the post. None has it from another. */
   keepsOwnNames: boolean;
   /** In a list, a linked line without a picture begins where those with one do. */
   indentsLinkedRows: boolean;

@@ -63,7 +63,10 @@ export const feedEdition: BlockEdition = {
     );
   },
   stamp,
-  openStory: (event, { handleNavigateToPost }) => handleNavigateToPost?.(event),
+  openStory(event, { handleNavigateToPost }) {
+    handleNavigateToPost?.(event);
+    return handleNavigateToPost !== undefined;
+  },
   closeStory: ({ id }, { handleBackPress }) => handleBackPress?.(id),
   barred: {
     Container: ['Container', 'FlexView'],
@@ -73,6 +76,7 @@ export const feedEdition: BlockEdition = {
   emptyButtons: false,
   slidesKeepTouches: true,
   videoBox,
+  slidesFillScreen: true,
   playsInCards: true,
   isCounted: true,
   keepsOwnNames: false,

@@ -1,4 +1,5 @@
 import type { EngagementTag } from '@framework/engagement/records';
+import { mapEach } from '@framework/map-each';
 import { type NetworkResponse, TLNetwork } from '@framework/network';
 import { getDeviceInfo } from '@platform/device';
 import { getCountry, getPreferredLanguages } from '@platform/locale';
@@ -49,9 +50,9 @@ interface RawContent {
   tags?: EngagementTag[];
 }
 
-const toContent = ({ posts = [], tags = [] }: RawContent = {}, lastFetch?: number): FeedContent => ({
-  posts: posts.map((post) => toPost(post, lastFetch)),
-  tags,
+const toContent = ({ posts, tags }: RawContent = {}, lastFetch?: number): FeedContent => ({
+  posts: mapEach(posts, (post) => toPost(post, lastFetch)),
+  tags: mapEach(tags, (tag) => tag),
 });
 
 /** Under which posts are stored. Those of other tags are others. */
@@ -257,7 +258,9 @@ export class EngagementService {
   private async loadMessages(request: Promise<NetworkResponse<RawPost[]>>): Promise<EngagementPost[]> {
     try {
       const lastFetch = await readStored<number>(LAST_FETCH);
-      this.messages = (await request).data.map((post) => toPost(post, lastFetch));
+      const { data } = await request;
+      if (!Array.isArray(data)) throw new Error('The answer is no list');
+      this.messages = mapEach(data, (post) => toPost(post, lastFetch));
       this.messagesSince = Date.now();
       keep(LAST_FETCH, this.messagesSince);
     } catch (error) {

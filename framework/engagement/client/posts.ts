@@ -1,4 +1,5 @@
 import type { FeedRecord } from '@framework/engagement/records';
+import { mapEach } from '@framework/map-each';
 
 /** A post as the service sends it. */
 export interface RawPost {
@@ -33,8 +34,8 @@ export interface EngagementPost {
 /** A post whose content can't be read has none; the others stand. */
 function readMessage(text: string): PostMessage {
   try {
-    const { tags = [], ...message } = JSON.parse(text);
-    return { ...message, tags: tags.map(({ id }: { id: string }) => id) };
+    const { tags, ...message } = JSON.parse(text);
+    return { ...message, tags: mapEach(tags, ({ id }: { id: string }) => id) };
   } catch {
     return {};
   }

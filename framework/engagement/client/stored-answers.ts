@@ -48,7 +48,7 @@ export async function throughStore<Answer extends object>(
   try {
     const { data, headers } = await request();
     // A network that wants a sign-in first answers with a page of its own.
-    if (typeof data !== 'object') throw new Error('The answer is no document');
+    if (!data || typeof data !== 'object') throw new Error('The answer is no document');
     keep(key, data);
     keep(expiryKey, expiryOf(headers.expires, freshness));
     keep(LAST_FETCH, Date.now());

@@ -35,6 +35,17 @@ test('posts stand in the order of their editors; without the service the stored 
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
 });
 
+test('what is null in an answer costs no post', async () => {
+  const raw = (id: string, tags: unknown) => ({
+    id,
+    message: JSON.stringify({ id, tags, content: { private_type: 'Text', text: id } }),
+  });
+  await publish([], { body: { posts: [null, raw('p1', null), raw('p2', [null])], tags: [null] } });
+  const { handleError } = await visit();
+  await waitFor(() => expect(shown()).toEqual(['p1', 'p2']));
+  expect(handleError).not.toHaveBeenCalled();
+});
+
 test.each([
   ['all posts', {}, ['p2', 'p3', 'p1']],
   ['those of one tag', { showTagsNav: true, initialTag: 'slug-a' }, ['p3', 'p1']],

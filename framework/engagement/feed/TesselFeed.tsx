@@ -1,12 +1,13 @@
 import { messageTypes } from '@framework/engagement/client/engagement-service';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
-import { memo, type ReactElement, useEffect, useMemo } from 'react';
+import { memo, type ReactElement, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EngagementCompGhost } from './EngagementCompGhost';
 import { newHandlers } from './handlers';
 import type { FeedKit, ViewProps } from './kit';
 import { useDynamicData } from './use-dynamic-data';
 import { findTag, useFeed } from './use-feed';
+import { useOwnHandlers } from './use-own-handlers';
 
 export interface TesselFeedProps
   extends ViewProps,
@@ -53,13 +54,11 @@ export const TesselFeed = memo(function TesselFeed({
   renderLoading = () => <EngagementCompGhost style={styles.fill} />,
   ...screen
 }: TesselFeedProps & { kit: FeedKit }) {
-  const { EngagementComp, service, plausibleService: tracker, analytics } = kit;
+  const { EngagementComp, service, plausibleService: tracker } = kit;
   const messageType = isStacked ? messageTypes.stacked : messageTypes.scrollable;
-  const feed = useFeed(kit, { tags, initialTag, messageType, refreshAppOnForeground, handleError });
+  useOwnHandlers(kit, 'feed', { handleAnalytics, handleError });
+  const feed = useFeed(kit, { tags, initialTag, messageType, refreshAppOnForeground });
   const dynamicData = useDynamicData(service);
-  useEffect(() => {
-    if (handleAnalytics) analytics.feed = handleAnalytics;
-  }, [analytics, handleAnalytics]);
   const json = useMemo(
     () => ({ private_type: isStacked ? 'stacked-feed' : 'feed', private_blocks: feed.posts }),
     [isStacked, feed.posts],

@@ -1,12 +1,13 @@
 import type { StoryRecord } from '@framework/engagement/records';
 import { backButtonPlace } from '@framework/engagement/renderer/BackArrow';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
-import { memo, type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode, useMemo } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { EngagementCompGhost } from './EngagementCompGhost';
 import { newHandlers } from './handlers';
 import type { FeedKit, ViewProps } from './kit';
 import { useDynamicData } from './use-dynamic-data';
+import { useOwnHandlers } from './use-own-handlers';
 import { useStory } from './use-story';
 
 export interface TesselStoryProps
@@ -41,12 +42,14 @@ export const TesselStory = memo(function TesselStory({
   backArrowPosition,
   ...screen
 }: TesselStoryProps & { kit: FeedKit }) {
-  const { EngagementComp, service, analytics } = kit;
-  const { story, isLoading } = useStory(kit, postID, json, handleError);
+  const { EngagementComp, service } = kit;
+  useOwnHandlers(kit, 'story', { handleAnalytics, handleError });
+  const { story, isLoading } = useStory(kit, postID, json);
   const dynamicData = useDynamicData(service);
-  useEffect(() => {
-    if (handleAnalytics) analytics.story = handleAnalytics;
-  }, [analytics, handleAnalytics]);
+  const content = useMemo(
+    () => ({ private_type: 'story', ...story, empty: { message: 'No Story Found' } }),
+    [story],
+  );
   if (isLoading) return <EngagementCompGhost style={styles.fill} />;
   if (!story && renderEmpty) return renderEmpty();
   if (story?.html && renderWebPage) return renderWebPage(story.html.link);
@@ -54,7 +57,7 @@ export const TesselStory = memo(function TesselStory({
     <View style={styles.fill}>
       <EngagementComp
         {...screen}
-        json={{ private_type: 'story', ...story, empty: { message: 'No Story Found' } }}
+        json={content}
         id={postID}
         dynamicData={dynamicData}
         backArrowPositionStyle={backArrowPosition}

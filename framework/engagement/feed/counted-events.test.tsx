@@ -14,6 +14,13 @@ const posts = [
     private_type: 'Card',
     private_blocks: [text('Shop', { link: '/shop', tag: 'hero' })],
   },
+  {
+    id: 'p3',
+    name: 'Post 3',
+    private_type: 'Card',
+    story: { html: { link: 'https://solvane.example' } },
+    private_blocks: [text('Article')],
+  },
 ];
 
 /** Reads a post and follows a link, where two feeds show the same posts. */
@@ -28,7 +35,7 @@ async function visit(...settings: object[]) {
       <TesselFeed scroll={false} {...handlers} />
     </>,
   );
-  for (const words of ['Read', 'Shop']) {
+  for (const words of ['Article', 'Read', 'Shop']) {
     const [first] = await screen.findAllByText(words);
     if (first) await userEvent.press(first);
   }
@@ -47,6 +54,7 @@ test('it is counted what shoppers see and press, each post once', async () => {
       'onClick /tessel/scrollable-feed/Post2',
       'postImpression /tessel/scrollable-feed/Post1',
       'postImpression /tessel/scrollable-feed/Post2',
+      'postImpression /tessel/scrollable-feed/Post3',
       'showStory /tessel/story/Post1',
     ]),
   );

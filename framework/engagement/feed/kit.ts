@@ -27,6 +27,7 @@ export interface FeedKit {
   plausibleService: FeedTracker;
   /** Ends when content can be shown as it should be, or else without what is missing. */
   prepare: () => Promise<void>;
+  /** A view may put its own in its place. */
   handleError: ErrorHandler;
   /** By the kind of content that something has happened in. A view may put its own in their place. */
   analytics: { feed?: AnalyticsHandler; story?: AnalyticsHandler };

@@ -1,4 +1,3 @@
-import type { ErrorHandler } from '@framework/engagement/errors';
 import type { EngagementTag, FeedRecord } from '@framework/engagement/records';
 import { onAppStateChange } from '@platform/app-state';
 import { type RefObject, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -14,7 +13,6 @@ interface FeedOptions {
   initialTag?: string;
   messageType: number;
   refreshAppOnForeground?: boolean;
-  handleError?: ErrorHandler;
 }
 
 interface ShownFeed {
@@ -37,7 +35,7 @@ export const findTag = (tags: EngagementTag[], name?: string) =>
 
 /** The posts of a feed, which follow what is known of their reader. */
 export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
-  const { tags, initialTag, messageType, refreshAppOnForeground, handleError = kit.handleError } = options;
+  const { tags, initialTag, messageType, refreshAppOnForeground } = options;
   const [shown, show] = useState<ShownFeed>({ tags: [] });
   const previousTag = useRef('');
   const latest = useRef(0);
@@ -58,12 +56,12 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
         tags: filter ? before.tags : loaded.tags,
       })),
     );
-    if (loaded.posts.length === 0) handleError('EMPTY_FEED');
-    if (!loaded.isSorted) handleError('FETCH_FEED_ERROR');
+    if (loaded.posts.length === 0) kit.handleError('EMPTY_FEED');
+    if (!loaded.isSorted) kit.handleError('FETCH_FEED_ERROR');
   };
   const fail = (error: unknown) => {
     console.warn('The feed could not be loaded', error);
-    handleError('FETCH_FEED_ERROR');
+    kit.handleError('FETCH_FEED_ERROR');
     show((before) => ({ ...before, posts: before.posts ?? [] }));
   };
 
@@ -83,8 +81,12 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
       if (own !== latest.current || hasEnded) return;
       hasEnded = isLast;
       waitsSince.current = undefined;
-      if (result.status === 'fulfilled') present(result.value, filter, isForced);
-      else fail(result.reason);
+      try {
+        if (result.status === 'rejected') throw result.reason;
+        present(result.value, filter, isForced);
+      } catch (error) {
+        fail(error);
+      }
     };
 
     waitsSince.current ??= Date.now();

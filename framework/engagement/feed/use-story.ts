@@ -1,5 +1,4 @@
 import { toFeedRecord } from '@framework/engagement/client/posts';
-import type { ErrorHandler } from '@framework/engagement/errors';
 import type { StoryRecord } from '@framework/engagement/records';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FeedKit } from './kit';
@@ -18,17 +17,12 @@ interface ShownStory {
 }
 
 /** The story of a post. Only one that no feed has shown is asked for. */
-export function useStory(
-  kit: FeedKit,
-  postID: string,
-  json?: StoryRecord,
-  handleError: ErrorHandler = kit.handleError,
-): ShownStory {
+export function useStory(kit: FeedKit, postID: string, json?: StoryRecord): ShownStory {
   const known = json ?? kit.service.findKeyedStory(postID);
   const [loaded, setLoaded] = useState<{ story?: StoryRecord }>();
   const keep = useEffectEvent((story?: StoryRecord) => {
     setLoaded({ story });
-    if (!story) handleError('INVALID_POST_ID');
+    if (!story) kit.handleError('INVALID_POST_ID');
   });
   const isKnown = known !== undefined;
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { PullToRefresh } from '@framework/components/scrolling/PullToRefresh';
-import { OptionalPart } from '@framework/engagement/OptionalPart';
+import { useEdition } from '@framework/engagement/blocks/edition';
 import type { BlockRecord } from '@framework/engagement/records';
 import { StyleSheet, View } from 'react-native';
 import { type Drawing, drawRecord } from './draw-record';
@@ -22,25 +22,14 @@ interface ContentProps {
   motion: StoryMotion;
 }
 
-interface ItemProps {
-  record: BlockRecord;
-  drawing: Drawing;
-  place: number;
-}
-
-/** A component, since a record can be too odd even to be taken apart: that has to fail within the part around it. */
-const Item = ({ record, drawing, place }: ItemProps) => drawRecord(record, drawing, place);
-
 /** The blocks of the content, in the kind of list that it asks for. */
 export function Content({ screen, drawing, motion }: ContentProps) {
   const { json, plausibleService, refreshControl, renderEmpty, hideEmptyMessage, animateScroll } = screen;
   const { private_blocks: records = [], tabbedItems = [], storyGradient, fullScreenCardImage } = json;
+  const edition = useEdition();
   const closeStory = useCloseStory(screen);
-  const draw = (record: BlockRecord, index: number) => (
-    <OptionalPart key={String(index)} record={records[index]}>
-      <Item record={record} drawing={drawing} place={index} />
-    </OptionalPart>
-  );
+  const draw = (record: BlockRecord, index: number) =>
+    drawRecord(record, drawing, String(index), records[index]);
   if (screen.renderType === 'carousel' && records.length > 0) {
     return <CardCarousel screen={screen} renderCard={draw} />;
   }
@@ -56,7 +45,7 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   }
 
   const drawItem = (record: BlockRecord, index: number) =>
-    draw(listItem(record, index, screen, motion.close), index);
+    draw(listItem(record, index, screen, edition, motion.close), index);
   const empty = renderEmpty?.() ?? (hideEmptyMessage ? undefined : <EmptyText empty={json.empty} />);
   if (screen.noScrollView) {
     if (records.length === 0) return empty;
@@ -75,7 +64,8 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   if (fullScreenCardImage) {
     return <CardImageList {...list} image={fullScreenCardImage} plausibleService={plausibleService} />;
   }
-  if (screen.backButton && storyGradient?.enabled && !screen.animate) {
+  const isPale = screen.backButton && storyGradient?.enabled;
+  if (isPale && !screen.animate) {
     return <GradientList {...list} storyGradient={storyGradient} />;
   }
   if (screen.welcomeHeader) {
@@ -84,6 +74,7 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   return (
     <ViewableItemsChangedFlatList
       {...list}
+      style={isPale && styles.aboveItsPlace}
       ref={screen.feedsRef ?? motion.list}
       plausibleService={plausibleService}
       onScroll={motion.onScroll}
@@ -94,8 +85,8 @@ export function Content({ screen, drawing, motion }: ContentProps) {
 }
 
 const styles = StyleSheet.create({
-  // A story that slides over its card leaves the top of it free.
-  aboveItsPlace: { marginTop: -100 },
+  // A story that slides over its card leaves the top of it free. These are as high as the screen.
+  aboveItsPlace: { marginTop: -100, marginBottom: 100 },
   cardAbove: { height: 450 },
   end: { height: 100, backgroundColor: '#fff' },
 });

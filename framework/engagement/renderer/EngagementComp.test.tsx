@@ -1,12 +1,16 @@
 import { viewStory } from '@framework/engagement/events';
 import type { BlockRecord } from '@framework/engagement/records';
 import { captureException } from '@sentry/react-native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { mailAddress } from './actions';
 import type { ScreenProps } from './screen';
+import { FeedContext } from './stacked/feed-context';
 import { withEngagement } from './with-engagement';
 
-const Screen = withEngagement({});
+const Broken = () => {
+  throw new Error('It can’t be drawn');
+};
+const Screen = withEngagement({ components: { Broken } });
 const text = (words: string, fields?: object) => ({ private_type: 'Text', text: words, ...fields });
 
 const show = (posts: BlockRecord[], props?: Partial<ScreenProps>) =>
@@ -18,11 +22,16 @@ test('what is unknown or broken is missing, and what stands beside it is there',
     text('First'),
     { private_type: 'Hologram', private_blocks: [text('Inside')] },
     { private_type: 'constructor' },
-    { private_type: 'CTARow', items: 'not a list' },
-    JSON.parse('{ "private_type": "Card", "private_blocks": "not a list" }'),
+    { private_type: 'Card', private_blocks: [{ private_type: 'Broken' }, text('Beside')] },
+    { private_type: 'Container', items: [{ private_type: 'Text', text: {} }, text('Below')] },
     text('Last'),
   ]);
-  expect(screen.getAllByText(/./).map((one) => one.children[0])).toEqual(['First', 'Last']);
+  expect(screen.getAllByText(/./).map((one) => one.children[0])).toEqual([
+    'First',
+    'Beside',
+    'Below',
+    'Last',
+  ]);
   expect(captureException).toHaveBeenCalledTimes(2);
 });
 
@@ -84,6 +93,47 @@ test.each([
     expect(screen.queryAllByRole('button', { name: 'Pause' })).toHaveLength(count);
   },
 );
+
+test('a film stops for what a press opens, and goes on after a hold', async () => {
+  const post = {
+    actions: { type: 'story' },
+    story: { private_type: 'story' },
+    containers: {
+      backgroundContainer: { media: { type: 'video', src: 'https://solvane.example/tempo' } },
+      topContainer: { private_blocks: [text('Tempo')] },
+    },
+  };
+  const json = { private_type: 'stacked-feed', private_blocks: [post] };
+  const feed = (isPaused: boolean, handleNavigateToPost?: () => void) => (
+    <FeedContext value={{ isPaused }}>
+      <Screen json={json} handleNavigateToPost={handleNavigateToPost} />
+    </FeedContext>
+  );
+  const plays = () => screen.queryByRole('button', { name: 'Pause' }) !== null;
+  const { rerender } = await render(feed(false));
+  await userEvent.press(await screen.findByText('Tempo'));
+  expect(plays()).toBe(true);
+  await rerender(feed(true, jest.fn()));
+  expect(plays()).toBe(false);
+  await userEvent.press(screen.getByText('Tempo'));
+  await rerender(feed(false, jest.fn()));
+  expect(plays()).toBe(true);
+});
+
+test.each([
+  ['opens nothing', true, undefined],
+  ['opens its story', false, { private_type: 'story' }],
+])('after a swipe up that %s, the row of a card can move: %s', async (_case, canMove, story) => {
+  const setScrollEnabled = jest.fn();
+  const contents = { Headline: { text: 'Cover' } };
+  await show([{ private_type: 'FullScreenImageCard', contents, story, setScrollEnabled }], {
+    handleNavigateToPost: jest.fn(),
+  });
+  const finger = { nativeEvent: { pageX: 0, pageY: -60 } };
+  const [card] = screen.container.queryAll(({ props }) => props.onStartShouldSetResponderCapture);
+  if (card) await fireEvent(card, 'responderRelease', finger);
+  expect(setScrollEnabled).toHaveBeenLastCalledWith(canMove);
+});
 
 test('a page is opened only from the web', async () => {
   const handleWebPage = jest.fn();

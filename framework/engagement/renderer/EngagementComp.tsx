@@ -1,9 +1,10 @@
 import { EngagementContext, type EngagementValue } from '@framework/engagement/blocks/contexts';
 import { EditionContext } from '@framework/engagement/blocks/edition';
 import { BlocksContext } from '@framework/engagement/blocks/nesting/nested';
+import { readContent } from '@framework/engagement/read-content';
 import { type BlockAction, feedTypeOf } from '@framework/engagement/records';
 import { withoutUndefined } from '@framework/without-undefined';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { runAction } from './actions';
 import type { Drawing } from './draw-record';
 import { Frame } from './Frame';
@@ -29,8 +30,9 @@ interface EngagementCompProps extends ScreenProps {
 /** A screen of posts or of one story. */
 export function EngagementComp({ kit, ...props }: EngagementCompProps) {
   const { edition, blocks, allBlocks, actions, api, bravixEnvironment, portalComponents, ...handlers } = kit;
-  const screen: ScreenProps = { ...handlers, ...withoutUndefined(props) };
-  const { json, id, name, discoverPath, refreshControl, availableTags = [] } = screen;
+  const json = useMemo(() => readContent(props.json), [props.json]);
+  const screen: ScreenProps = { ...handlers, ...withoutUndefined(props), json };
+  const { id, name, discoverPath, refreshControl, availableTags = [] } = screen;
   const [settle] = useState(newSettler);
 
   /** What blocks find around themselves, and also among their props. */

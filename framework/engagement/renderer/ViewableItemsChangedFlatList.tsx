@@ -1,9 +1,9 @@
-import { keyOf } from '@framework/components/scrolling/key-of';
 import { listCell } from '@framework/components/scrolling/list-cell';
+import { keysOf } from '@framework/engagement/keys-of';
 import type { BlockRecord } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
 import { type Ref, useState } from 'react';
-import { FlatList, type FlatListProps, type ListViewToken } from 'react-native';
+import { FlatList, type FlatListProps, type ListViewToken, StyleSheet } from 'react-native';
 import { useDrawingPace } from './drawing-pace';
 import { reportImpression } from './report-impression';
 
@@ -20,5 +20,18 @@ export function ViewableItemsChangedFlatList({ plausibleService: tracker, ...lis
     for (const { isViewable, item } of changed) if (isViewable) reportImpression(item, tracker);
   });
   const pace = useDrawingPace();
-  return <FlatList {...listCell} {...pace} {...list} keyExtractor={keyOf} onViewableItemsChanged={report} />;
+  const keys = keysOf(list.data);
+  return (
+    <FlatList
+      {...listCell}
+      {...pace}
+      {...list}
+      keyExtractor={(_, index) => keys[index] ?? ''}
+      onViewableItemsChanged={report}
+      contentContainerStyle={styles.content}
+    />
+  );
 }
+
+// A list without any height draws no more, so that a first post which draws nothing would hide the others.
+const styles = StyleSheet.create({ content: { minHeight: 1 } });

@@ -1,9 +1,10 @@
-import { keyOf } from '@framework/components/scrolling/key-of';
 import type { Blocks } from '@framework/engagement/blocks/nesting/nested';
 import type { FeedProps } from '@framework/engagement/blocks/props';
+import { keysOf } from '@framework/engagement/keys-of';
+import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { BlockRecord, StoryGradient } from '@framework/engagement/records';
 import { withoutUndefined } from '@framework/without-undefined';
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 
 /** What a screen hands to the blocks that it draws. */
 export interface Drawing {
@@ -17,8 +18,16 @@ export interface Drawing {
   storyGradient?: StoryGradient;
 }
 
-/** A record with all that is in it. One of an unknown type is left out; what stands beside it is drawn. */
-export function drawRecord(record: BlockRecord, drawing: Drawing, place = 0): ReactNode {
+/**
+ * A record with all that is in it. One of an unknown type is left out, and so is one that fails, until its `source`
+ * comes anew; what stands beside it is drawn.
+ */
+export function drawRecord(
+  record: BlockRecord,
+  drawing: Drawing,
+  key: string,
+  source = record,
+): ReactElement | null {
   const { private_type: type = '', private_blocks: inner, key: _, ...fields } = record;
   const { blocks, id, feedProps, discoverPath, storyGradient } = drawing;
   const Block = blocks.get(type);
@@ -26,6 +35,7 @@ export function drawRecord(record: BlockRecord, drawing: Drawing, place = 0): Re
   const names = [drawing.name, fields.name];
   const name = (drawing.keepsOwnNames ? names.toReversed() : names).find(Boolean);
   const post = withoutUndefined({ postId: fields.postId ?? id ?? fields.id, name });
+  const inherited = drawing.keepsOwnNames ? {} : post;
   const screen = withoutUndefined({
     ...feedProps,
     discoverPath,
@@ -33,8 +43,20 @@ export function drawRecord(record: BlockRecord, drawing: Drawing, place = 0): Re
   });
   const room = type === 'Card' && { cardContainerStyle: fields.containerStyle };
   return (
-    <Block key={keyOf(record, place)} {...withoutUndefined({ id })} {...fields} {...screen} {...post}>
-      {inner?.map((child, index) => drawRecord({ ...post, ...child, ...room }, drawing, index))}
-    </Block>
+    <OptionalPart key={key} record={source}>
+      <Block {...withoutUndefined({ id })} {...fields} {...screen} {...post}>
+        {drawRecords(inner, drawing, (child) => ({ ...inherited, ...child, ...room }))}
+      </Block>
+    </OptionalPart>
   );
+}
+
+/** All records of a list, each with what is given to it there. */
+export function drawRecords(
+  records: readonly BlockRecord[] = [],
+  drawing: Drawing,
+  complete: (record: BlockRecord) => BlockRecord,
+) {
+  const keys = keysOf(records);
+  return records.map((record, place) => drawRecord(complete(record), drawing, keys[place] ?? '', record));
 }

@@ -1,3 +1,4 @@
+import type { BlockEdition } from '@framework/engagement/blocks/edition';
 import type { BlockRecord } from '@framework/engagement/records';
 import type { ScreenProps } from './screen';
 
@@ -6,6 +7,7 @@ export function listItem(
   record: BlockRecord,
   index: number,
   screen: ScreenProps,
+  { isCounted }: Pick<BlockEdition, 'isCounted'>,
   close: () => void,
 ): BlockRecord {
   const { json, animate, animateScroll } = screen;
@@ -13,7 +15,7 @@ export function listItem(
   const item = {
     ...record,
     index,
-    ...(json.private_type === 'feed' && { position: index + 1 }),
+    ...(isCounted && json.private_type === 'feed' && { position: index + 1 }),
     ...(glides && { animateIndex: index }),
     ...(glides && index > 0 && { onBack: close }),
   };

@@ -1,4 +1,5 @@
 import { fail, isOk, type Result } from '@framework/cellary/result';
+import { attempt } from '@framework/query-language/attempt';
 import { MAX_TEXT_LENGTH } from '@framework/query-language/limits';
 import type { DqlValue, MergedData } from '@framework/query-language/tokens';
 import type { InputGuard, ParameterGuard, RestGuard } from './guards';
@@ -76,12 +77,8 @@ export function definePipe<Input, const Values extends readonly unknown[] = [], 
       }
       const others = checkRest?.(args.slice(checks.length));
       if (others && !isOk(others)) return others;
-      try {
-        const result = pipe(input.ok, ...(values as unknown as Values), ...(others?.ok ?? []));
-        return isTooLong(result) ? fail(`${pipeName}: The text is too long`) : result;
-      } catch (error) {
-        return fail(error instanceof Error ? error.message : String(error));
-      }
+      const result = attempt(() => pipe(input.ok, ...(values as unknown as Values), ...(others?.ok ?? [])));
+      return isTooLong(result) ? fail(`${pipeName}: The text is too long`) : result;
     },
   };
 }

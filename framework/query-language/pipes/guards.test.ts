@@ -1,5 +1,5 @@
 import { fail, ok } from '@framework/cellary/result';
-import { makeMergedData } from '@framework/query-language/tokens';
+import { makeMergedData, makeNullLiteral, makeNumberLiteral } from '@framework/query-language/tokens';
 import { definePipe } from './descriptor';
 import {
   ensureBoolean,
@@ -23,6 +23,11 @@ test.each([
   ['a flag', ensureBoolean(), 1, fail('pipe: Parameter size: expected boolean, got 1')],
 ])('an argument as %s', (_, guard, value, expected) => {
   expect(guard(context)(makeMergedData(value))).toEqual(expected);
+});
+
+test('a literal stands for itself', () => {
+  expect(ensureString(coerce)(context)(makeNumberLiteral(5))).toEqual(ok('5'));
+  expect(ensureBoolean(coerce)(context)(makeNullLiteral())).toEqual(ok(false));
 });
 
 test.each([

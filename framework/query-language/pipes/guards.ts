@@ -1,4 +1,6 @@
 import { fail, flatMap, flatten, isOk, ok, type Result } from '@framework/cellary/result';
+import { attempt } from '@framework/query-language/attempt';
+import { extractValueFromConstantLiteralToken } from '@framework/query-language/literals';
 import {
   anyType,
   booleanType,
@@ -9,7 +11,12 @@ import {
   type RuntimeType,
   textType,
 } from '@framework/query-language/runtime-types';
-import type { DqlValue, MergedData } from '@framework/query-language/tokens';
+import {
+  type DqlValue,
+  isMergedData,
+  type MergedData,
+  type ValueToken,
+} from '@framework/query-language/tokens';
 import { outputToString } from '@framework/query-language/values';
 
 export interface PipeGuardContext {
@@ -21,10 +28,15 @@ export interface PipeGuardContext {
 /** Lets through what a pipe can work with. It is made ready once, for its place in a pipe. */
 type Guard<Tested, Value> = (context: PipeGuardContext) => (tested: Tested) => Result<Value, string>;
 
-/** An argument that isn't there is nothing. */
-export type ParameterGuard<Value> = Guard<MergedData | undefined, Value>;
+/** What an argument has come to. A literal may stand for itself; an argument that isn't there is nothing. */
+type Operand = MergedData | ValueToken | undefined;
+
+const readOperand = (operand: Operand): DqlValue =>
+  !operand || isMergedData(operand) ? operand?.value : extractValueFromConstantLiteralToken(operand);
+
+export type ParameterGuard<Value> = Guard<Operand, Value>;
 export type InputGuard<Value> = Guard<Result<DqlValue, string>, Value>;
-export type RestGuard<Value> = Guard<ReadonlyArray<MergedData | undefined>, Value[]>;
+export type RestGuard<Value> = Guard<readonly Operand[], Value[]>;
 
 interface GuardOptions {
   /** Makes what is needed out of other values, too. */
@@ -45,11 +57,12 @@ function toNumber(value: DqlValue): number {
 export const asParameterGuard =
   <Value>(type: RuntimeType<Value>): ParameterGuard<Value> =>
   (context) =>
-  (operand) => {
-    const value = operand?.value;
-    if (type.test(value)) return ok(value);
-    return mismatch(context, type, operand ? outputToString(value) : 'undefined');
-  };
+  (operand) =>
+    attempt(() => {
+      const value = readOperand(operand);
+      if (type.test(value)) return ok(value);
+      return mismatch(context, type, operand ? outputToString(value) : 'undefined');
+    });
 
 const required =
   <Value>(type: RuntimeType<Value>, convert?: (value: DqlValue) => Value): ParameterGuard<Value> =>
@@ -57,7 +70,7 @@ const required =
     const test = asParameterGuard(type)(context);
     return (operand) => {
       if (!operand) return fail(`${contextString(context)} is required`);
-      return convert ? ok(convert(operand.value)) : test(operand);
+      return convert ? attempt(() => ok(convert(readOperand(operand)))) : test(operand);
     };
   };
 
@@ -74,7 +87,7 @@ export const ensureNumber =
   (context) => {
     const test = asParameterGuard(numberType)(context);
     return (operand) => {
-      const converted = coerce ? toNumber(operand?.value) : Number.NaN;
+      const converted = coerce ? toNumber(readOperand(operand)) : Number.NaN;
       return Number.isNaN(converted) ? test(operand) : ok(converted);
     };
   };

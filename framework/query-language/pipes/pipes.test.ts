@@ -43,6 +43,7 @@ test.each([
   ['"a-b-c" | replace :/-/g :"+"', 'a+b+c'],
   ['"a-b-c" | replaceAll :"-" :"+"', 'a+b+c'],
   ['"abc" | replaceAll :"" :"."', '.a.b.c.'],
+  ['"ab" | replace :/(?<one>a)|(?<other>c)/ :"[$<one>$<other>$<none>]"', '[a$<none>]b'],
   ['"xaby" | replace :/(a)(?<last>b)/ :"[$2$1$<last>$10$5$$$&$`]"', 'x[baba0$5$abx]y'],
   ['" a " | trim | insertTextBefore :" " | trimStart | insertTextAfter :" " | trimEnd | stringLength', 1],
   ['"ABC" | matches :/b/i', true],

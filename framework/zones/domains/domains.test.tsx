@@ -268,18 +268,24 @@ test('reviews, texts and categories come as soon as they are shown', async () =>
       { contentEntryId: 'delivery-note' },
       text('success', '{{ selectedContent.value.id }}'),
     ],
+    ['ContentModelZoneV2', {}, text('success', 'The text of another: {{ selectedContent.value.id }}')],
     button('SubmitReviewTrigger', 'Send without stars', review),
     button('SubmitReviewTrigger', 'Send', { ...review, rating: 4 }),
   ]);
   await see('2 reviews');
   await see(/^Clothing, with \d/);
   await see('delivery-note');
+  expect(screen.queryByText(/^The text of another/)).toBeNull();
   const answer = () => {
     const [service] = Object.values(store.state.integrations.domains.review.instances.entities);
     return service?.submitReviewData.status;
   };
   await press('Send without stars');
   expect([warn.mock.calls, answer()]).toEqual([[['Needs a rating']], 'idle']);
+  await domains.sandbox.fault({ match: 'submitreview', delay: 500 });
+  await press('Send');
   await press('Send');
   await waitFor(() => expect(answer()).toBe('success'));
+  const sent = (await domains.sandbox.requests()).filter(({ path }) => path.includes('submitreview'));
+  expect(sent).toHaveLength(1);
 });

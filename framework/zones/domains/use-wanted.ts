@@ -1,5 +1,5 @@
 import type { AsyncState } from '@framework/cellary/async';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 interface Wanted {
   /** Without one, nothing is asked for. */
@@ -12,9 +12,12 @@ interface Wanted {
 
 /** Has the domain load what nobody has asked for yet. What is there already is taken as it is. */
 export function useWanted({ id, record, add, load }: Wanted): void {
-  useEffect(() => {
+  const ask = useEffectEvent(() => {
     if (id === undefined) return;
     if (!record) add?.(id);
     else if (record.status === 'idle') load?.();
   });
+  const status = record?.status;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question follows from these alone
+  useEffect(ask, [id, status, add]);
 }

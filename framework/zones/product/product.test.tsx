@@ -1,7 +1,11 @@
+import { LayoutBuilder } from '@framework/builder/layout/LayoutBuilder';
+import { useActionCreator } from '@framework/cellary';
 import { type Part, startPages } from '@framework/zones/in-tests';
 import type { DataSourceChoice } from '@framework/zones/use-data-source';
 import { press } from '@platform/in-tests';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ProductFetch } from './actions';
 
 const { sandbox, openPage } = startPages();
 
@@ -63,6 +67,21 @@ test('a product that can’t be had is followed by the next, and one that comes 
   expect(await screen.findByText(/^TK201_BLK, 1/)).toBeOnTheScreen();
   await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
   expect(screen.getByText(/^TK201_BLK, 1/)).toBeOnTheScreen();
+});
+
+test('a script asks for another product, whatever the zone around it shows', async () => {
+  LayoutBuilder.registerComponent('NextV1', ({ id }) => {
+    const fetch = useActionCreator(ProductFetch);
+    return <Text onPress={() => fetch(String(id))}>Next</Text>;
+  });
+  await sandbox.fault({ match: 'TK201_BLK', status: 500, times: 2 });
+  const [type, props, ...parts] = productZone({ fixedID: 'TK201_BLK' });
+  const next = (slot: string, id: string): Part => ['Next', { slot, id }];
+  await openPage([[type, props, ...parts, next('failure', 'TK202_BLK'), next('success', 'TK201_BLK')]]);
+  await userEvent.press(await screen.findByText('Next'));
+  expect(await screen.findByText(/^TK202_BLK, 1/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Next'));
+  expect(await screen.findByText(/^TK201_BLK, 1/)).toBeOnTheScreen();
 });
 
 test('without a shop nothing is asked for', async () => {

@@ -1,8 +1,10 @@
 import { arrayBinding } from '@framework/data-binding/bindings';
 import { anyType, listOf } from '@framework/query-language/runtime-types';
 import { asMember } from '@framework/zones/as-member';
-import type { ComponentType } from 'react';
+import { useIterableContext } from '@framework/zones/iterable';
+import { type ComponentType, use, useMemo } from 'react';
 import type { LayoutProps } from './layout-props';
+import { RepeatsContext, withinLimit } from './repeats';
 import { SerializableCarousel } from './SerializableCarousel';
 import { SerializableGrid } from './SerializableGrid';
 import { SerializableList } from './SerializableList';
@@ -14,15 +16,24 @@ const layouts = new Map<unknown, ComponentType<LayoutProps>>([
   ['list', SerializableList],
 ]);
 
-interface SerializableRepeaterProps extends LayoutProps {
+interface SerializableRepeaterProps extends Omit<LayoutProps, 'data'> {
   type?: string;
+  /** Without it, the list of the nearest zone. */
+  data?: readonly unknown[];
   insertEveryValues?: readonly unknown[];
 }
 
-const BaseSerializableRepeater = ({ type, ...props }: SerializableRepeaterProps) => {
+function BaseSerializableRepeater({ type, data, ...props }: SerializableRepeaterProps) {
   const Layout = layouts.get(type) ?? SerializableVirtualList;
-  return <Layout {...props} />;
-};
+  const items = useIterableContext(data);
+  const repeats = use(RepeatsContext);
+  const shown = useMemo(() => withinLimit(items, repeats), [items, repeats]);
+  return (
+    <RepeatsContext value={repeats * Math.max(1, shown.length)}>
+      <Layout {...props} data={shown} />
+    </RepeatsContext>
+  );
+}
 
 const anyList = arrayBinding(listOf(anyType));
 

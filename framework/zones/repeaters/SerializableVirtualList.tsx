@@ -2,12 +2,12 @@ import { extractHostStyles } from '@framework/components/style-helpers';
 import { useAnchorRef } from '@framework/zones/use-anchors';
 import { FlatList } from 'react-native';
 import { DEFAULT_KEY_EXTRACTOR } from './key-extractor';
-import type { LayoutProps } from './layout-props';
+import { type LayoutProps, propsOfView } from './layout-props';
 import { useItems } from './use-items';
 
 interface SerializableVirtualListProps extends LayoutProps {
-  /** None for a row that scrolls sideways. */
-  numColumns?: number;
+  /** None for a row that scrolls sideways. What is no number stands for one. */
+  numColumns?: unknown;
 }
 
 /** Only what is near the screen is drawn. */
@@ -23,15 +23,15 @@ export function SerializableVirtualList({
   return (
     <FlatList
       // A list can't change its columns.
-      key={numColumns}
+      key={String(numColumns)}
       ref={(list) => {
         anchor.current = list?.getNativeScrollRef() ?? null;
       }}
-      {...props}
+      {...propsOfView(props)}
       {...useItems(children, data)}
       keyExtractor={DEFAULT_KEY_EXTRACTOR}
       horizontal={!numColumns}
-      numColumns={numColumns > 0 ? numColumns : undefined}
+      numColumns={typeof numColumns === 'number' && numColumns > 0 ? numColumns : undefined}
       style={hostStyle}
       contentContainerStyle={contentStyle}
     />

@@ -1,6 +1,7 @@
 import { type Part, startPages } from '@framework/zones/in-tests';
 import { renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DEFAULT_KEY_EXTRACTOR } from './key-extractor';
+import { withinLimit } from './repeats';
 import { useFeaturedWidth } from './use-featured-width';
 
 const { openPage } = startPages();
@@ -54,6 +55,13 @@ test.each([
   expect(texts()).toEqual(expected);
 });
 
+test('a row takes nothing that is set for another layout', async () => {
+  const other = { windowSize: 0, initialNumToRender: 0, numColumns: '3' };
+  await openPage([repeater(other, text('{{ $(Container) }}'))], items(5, 'a'));
+  await screen.findByText('a');
+  expect(texts()).toEqual(['5', 'a']);
+});
+
 test('a group of products is a list in a list', async () => {
   const groups = [{ title: 'Tops', products: [product('tank'), product('bra')] }, { title: 'Socks' }];
   const list: Part = ['SerializableRepeater', { type: 'list' }, text('{{ id }}, {{ $parent[1].title }}')];
@@ -63,6 +71,14 @@ test('a group of products is a list in a list', async () => {
   );
   await screen.findByText('Socks');
   expect(texts()).toEqual(['Tops', 'tank, Tops', 'bra, Tops', 'Socks']);
+});
+
+test.each([
+  ['one long list', 1, 20_000],
+  ['a list in a long one', 5_000, 2],
+  ['a list in one that is longer than all may be', 20_000, 1],
+])('of 20,000 items, %s draws its share', (_, repeats, expected) => {
+  expect(withinLimit(Array(20_000).fill('a'), repeats)).toHaveLength(expected);
 });
 
 test.each([

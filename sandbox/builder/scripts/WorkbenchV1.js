@@ -1,4 +1,5 @@
-const { Cellary, React, ReactNative, TLApp, TLComponents, useAppliedTheme } = globalThis.tessel;
+const { AnalyticsDispatcher, Cellary, React, ReactNative, TLApp, TLComponents, useAppliedTheme } =
+  globalThis.tessel;
 
 const { line } = TLApp.CreateWebStyles({
   line: { paddingVertical: 12, borderTopWidth: 1, borderColor: '#DBDBDB' },
@@ -35,6 +36,9 @@ globalThis.import = ({ tools, signed, forged, next }) => {
     return TLApp.unlockScroll;
   });
 
+  const { analyticsDispatcher } = TLApp.useRouteData();
+  const isCounted = analyticsDispatcher instanceof AnalyticsDispatcher.AnalyticsDispatcher;
+
   const shop = Cellary.getDefaultedEntity()(integrations.domains.product.instances);
   const hands = Cellary.flattenRecord({ left: Cellary.ok('a hammer'), right: Cellary.ok('a nail') });
   const { id: name, path } = TLApp.buildPath({ path: next }, '/demo');
@@ -45,6 +49,9 @@ globalThis.import = ({ tools, signed, forged, next }) => {
     Tab: workshop.defaultIdFromName('bench'),
     Help: useBundle(signed),
     Stranger: useBundle(forged),
+    Drawer: TLApp.Injector.has(TLApp.REDUX_STORE_TOKEN) ? 'open' : 'locked',
+    Label: TLApp.pathForScreen({}, 7),
+    Visitors: isCounted ? 'counted' : 'unknown',
     Shop: shop ? `delivers by ${shop.implementationName}` : 'on its way',
   };
   const openNext = () =>

@@ -39,6 +39,7 @@ import type {
   CommerceStore,
 } from '@framework/commerce/records';
 import { mapEach } from '@framework/map-each';
+import { getStoreCurrencyCode } from '@src/environment/regions';
 import Decimal from 'decimal.js';
 import { product, products } from './product-mapping';
 
@@ -134,7 +135,8 @@ const normalizeApproachingDiscounts = (
 
 /** Makes an order of its document, and fetches nothing. It has all that its page shows; the list of orders has less. */
 function fetchNormalizedOrder(document: OrderDocument): CommerceOrder {
-  const { currency = '', customer_info } = document;
+  const { customer_info } = document;
+  const currency = document.currency || getStoreCurrencyCode();
   const order = toOrderFrame(document, currency);
   return {
     ...order,

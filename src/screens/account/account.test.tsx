@@ -35,12 +35,15 @@ test("the tab is a guest's until they sign in, and again once they have signed o
   await screen.findByRole('button', { name: 'login' });
 });
 
-test.each(['orders', 'address-book', 'payment'])('a guest is led from %s to the sign-in', async (path) => {
-  await open('/account');
-  await open(`/account/${path}`);
-  await screen.findByRole('button', { name: 'login' });
-  expect(navigator().location.pathname).toBe('/account');
-});
+test.each(['orders', 'address-book', 'payment', 'delete'])(
+  'a guest is led from %s to the sign-in',
+  async (path) => {
+    await open('/account');
+    await open(`/account/${path}`);
+    await screen.findByRole('button', { name: 'login' });
+    expect(navigator().location.pathname).toBe('/account');
+  },
+);
 
 test('a customer whose record did not arrive is no guest, and can try again', async () => {
   await returnAsAda();

@@ -1,6 +1,7 @@
 import { useModals } from '@framework/app-shell/modals';
 import type { CommerceCustomerAddress } from '@framework/commerce/records';
 import { Form } from '@platform/form';
+import { accountPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
@@ -38,11 +39,11 @@ export function FormAddressComponent({ address, togglePresets }: FormAddressProp
   const { showModal } = useModals();
   const verify = useVerification();
   const { save, remove } = useAddressActions();
-  const { close } = useOwnScreen();
+  const { closeTo } = useOwnScreen();
 
   /** Leaves the form as it is when the shop hasn't done it. */
   const closeAfter = async (change: Promise<boolean>) => {
-    if (await whileBusy(change)) await close();
+    if (await whileBusy(change)) await closeTo(accountPaths.addressBook);
     else showFailure();
   };
   const form = useAddressForm({

@@ -1,9 +1,9 @@
 import type { CommerceCart } from '@framework/commerce/records';
+import { MINI_CART_SHOW_DURATION } from '@src/common/constants';
 import { fetchRecommendedProducts } from '@src/store/catalogue/thunks';
 import { useAppStore } from '@src/store/use-app-store';
 import { ConnectedRecommendedForCarousel } from '@src/widgets/shelves/ConnectedRecommendedForCarousel';
 import { useRecommendedProducts } from '@src/widgets/shelves/use-recommended-products';
-import { useHeart } from '@src/widgets/wishlist/use-heart';
 import { useWishlistConfirmation } from '@src/widgets/wishlist/use-wishlist-confirmation';
 import { WishlistCarousel } from '@src/widgets/wishlist/WishlistCarousel';
 import { useEffect } from 'react';
@@ -12,6 +12,7 @@ import { CartItemList } from './CartItemList';
 import { EmptyBag } from './EmptyBag';
 import { PromoAccordion } from './promo-codes/PromoAccordion';
 import { Totals } from './Totals';
+import { useShelfHeart } from './use-shelf-heart';
 
 interface BagContentProps {
   cart: CommerceCart;
@@ -25,7 +26,7 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
   const { dispatch } = useAppStore();
   const { items, productDetails = [] } = cart;
   const firstProduct = productDetails[0]?.productIdColor;
-  const pressHeart = useHeart();
+  const shelfHeart = useShelfHeart();
   const confirmChange = useWishlistConfirmation();
   const recommended = useRecommendedProducts(firstProduct);
   // Its page has what goes with it at once then.
@@ -40,15 +41,14 @@ export function BagContent({ cart, isMiniCart }: BagContentProps) {
       <WishlistCarousel
         isFromBag
         peekSize={PEEK_SIZE}
-        onRemoveItem={() => confirmChange(false)}
+        onRemoveItem={() => confirmChange(false, MINI_CART_SHOW_DURATION)}
         style={styles.shelf}
       />
       <ConnectedRecommendedForCarousel
         isFromCartRecommended
         recommendedProducts={recommended}
         peekSize={PEEK_SIZE}
-        moveToWishlist={pressHeart}
-        removeWishlistFromPDP={pressHeart}
+        {...shelfHeart}
         style={styles.shelf}
       />
     </>

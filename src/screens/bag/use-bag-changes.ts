@@ -1,4 +1,5 @@
 import type { CommerceCartItem } from '@framework/commerce/records';
+import { GIFT_CARD_NOTICE_DURATION } from '@src/common/constants';
 import { keys, TLi18n } from '@src/i18n';
 import { cartSelectors } from '@src/store/cart/selectors';
 import {
@@ -21,7 +22,7 @@ export function useBagChanges() {
     updateQty: async (line: CommerceCartItem, quantity: number) => {
       const isOneMoreCard = line.isGiftCertificateItem && quantity > line.quantity;
       if (isOneMoreCard && cartSelectors.giftCertificateItemLimit(getState())) {
-        showFailure(TLi18n.string(keys.giftCard.warning));
+        showFailure(TLi18n.string(keys.giftCard.warning), { duration: GIFT_CARD_NOTICE_DURATION });
         return;
       }
       await attempt(updateCartItemQty(dispatch, line.itemId, quantity));

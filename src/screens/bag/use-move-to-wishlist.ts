@@ -8,6 +8,8 @@ import { useSignInGate } from '@src/widgets/sign-in/use-sign-in-gate';
 import { useWishlistChanges } from '@src/widgets/wishlist/use-wishlist-changes';
 import { useWishlistConfirmation } from '@src/widgets/wishlist/use-wishlist-confirmation';
 
+const CONFIRMATION_MS = 3000;
+
 /** Gives the function that takes a line out of the bag once its product is on the wishlist. */
 export function useMoveToWishlist(): (line: CommerceCartItem) => void {
   const { dispatch } = useAppStore();
@@ -25,6 +27,6 @@ export function useMoveToWishlist(): (line: CommerceCartItem) => void {
       entrance === 'was signed in'
         ? removeCartItem(dispatch, itemId)
         : removeCartItemWithUpdatedItemId(dispatch, productId);
-    if (await attempt(removal)) await confirm();
+    if (await attempt(removal)) await confirm(true, CONFIRMATION_MS);
   });
 }

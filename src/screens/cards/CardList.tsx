@@ -41,11 +41,15 @@ export function CardList({ payments }: { payments: readonly CommercePaymentMetho
     <>
       {isEmpty && <EmptyNotice title={text(texts.thereAreNoSaved)} text={text(texts.youCanAdd)} />}
       {payments.map(
-        ({ id, paymentCard }) =>
+        ({ id, paymentMethodId, paymentCard }) =>
           paymentCard && (
             <View key={id} role="group" aria-label={describeCard(paymentCard)}>
-              <CreditCard title={CARD} card={paymentCard} expiryFormat="M/YY">
-                <ButtonSmall text={text(texts.delete)} onPress={() => pressDelete(id)} />
+              <CreditCard title={paymentMethodId && CARD} card={paymentCard} expiryFormat="M/YY">
+                <ButtonSmall
+                  text={text(texts.delete)}
+                  styleText={styles.capitals}
+                  onPress={() => pressDelete(id)}
+                />
               </CreditCard>
             </View>
           ),
@@ -64,4 +68,7 @@ export function CardList({ payments }: { payments: readonly CommercePaymentMetho
   );
 }
 
-const styles = StyleSheet.create({ buttons: { gap: 15, padding: 20 } });
+const styles = StyleSheet.create({
+  capitals: { textTransform: 'uppercase' },
+  buttons: { gap: 15, padding: 20 },
+});

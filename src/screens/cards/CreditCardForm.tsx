@@ -59,7 +59,6 @@ export function CreditCardForm({ form, cardType }: CreditCardFormProps) {
           {...partedInput('expDate', formatExpiry)}
           {...common}
           title={text(inputTitles.expDate)}
-          placeholder={text(inputTitles.cardExpDate)}
           autoComplete="cc-exp"
           inputMode="numeric"
           containerStyles={styles.half}

@@ -1,4 +1,5 @@
 import { useActivatedRoute } from '@framework/app-shell/router';
+import { GIFT_CARD_NOTICE_DURATION } from '@src/common/constants';
 import { logError } from '@src/common/log-error';
 import { keys, TLi18n } from '@src/i18n';
 import { cartSelectors } from '@src/store/cart/selectors';
@@ -25,13 +26,14 @@ export function useGiftCardAdd(denomination: Denomination) {
   const amount = getAmount(denomination);
 
   const add = useOneAtATime(async (kind: GiftCardKind, putIntoBag: () => Promise<void>) => {
-    if (!isOnOffer(amount)) return showFailure(TLi18n.string(denominationError));
+    if (!isOnOffer(amount))
+      return showFailure(TLi18n.string(denominationError), { duration: GIFT_CARD_NOTICE_DURATION });
     setAdding(true);
     try {
       await putIntoBag();
     } catch (error) {
       logError(error);
-      return showFailure(TLi18n.string(giftcardError));
+      return showFailure(TLi18n.string(giftcardError), { duration: GIFT_CARD_NOTICE_DURATION });
     } finally {
       setAdding(false);
     }

@@ -79,7 +79,7 @@ export const PaymentMethod = makeModal<PaymentMethodInput, ReviewPaymentMethod>(
         onClose={reject}
         onDone={() => chosen && resolve(chosen)}
       >
-        {[...payments, ...wallets].map(drawMethod)}
+        {[...payments.filter(({ paymentCard }) => paymentCard), ...wallets].map(drawMethod)}
         <AddRow text={TLi18n.string(texts.addNewPayment)} />
       </ReviewModal>
     );

@@ -31,7 +31,7 @@ export function ProductItem({ piece, onHeart }: ProductItemProps) {
       <View style={styles.texts}>
         <BrandText style={styles.title}>{product.title}</BrandText>
         <Price price={offer?.price ?? offer?.originalPrice} withCurrency />
-        {colorOptions && (
+        {colorOptions && colorOptions.values.length > 0 && (
           <OptionPill
             label={TLi18n.string(keys.mixNMatch.color)}
             chosen={selectedOptions.color}

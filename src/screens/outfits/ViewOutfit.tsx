@@ -28,6 +28,10 @@ export const ViewOutfit = makeModal<OutfitProducts, OutfitResult>(
     const bottom = useOutfitPiece('bottom', bottomProduct);
     const pieces = [top, bottom];
     const actions = useOutfitActions(top, bottom, resolve);
+    // A set of products has no sizes of its own. Until a product is there, its sizes may still come.
+    const canBeOrdered = pieces.every(
+      ({ isLoading, sizeOptions }) => isLoading || sizeOptions?.values.length,
+    );
     const answer = useOneAtATime(async (action: () => unknown) => action());
 
     const items = useSelector(wishlistSelectors.items);
@@ -41,7 +45,11 @@ export const ViewOutfit = makeModal<OutfitProducts, OutfitResult>(
       <ChoiceSheet
         title={TLi18n.string(texts.viewOutfit)}
         onClose={() => answer(close)}
-        apply={{ text: TLi18n.string(texts.addToBag), onPress: () => answer(actions.addOutfitToBag) }}
+        apply={{
+          text: TLi18n.string(texts.addToBag),
+          disabled: !canBeOrdered,
+          onPress: () => answer(actions.addOutfitToBag),
+        }}
       >
         <ScrollView contentContainerStyle={styles.pieces}>
           {pieces.map((piece) => (
@@ -53,6 +61,7 @@ export const ViewOutfit = makeModal<OutfitProducts, OutfitResult>(
           type={CTAButtonTypes.wishlist}
           text={TLi18n.string(isInWishlist ? texts.removeToWishlist : texts.addToWishlist)}
           wishlistSuccess={isInWishlist}
+          disabled={!canBeOrdered}
           style={[styles.wishlist, isInWishlist && styles.inWishlist]}
           handleOnPress={() =>
             answer(isInWishlist ? () => actions.takeOffList(...ids) : actions.addOutfitToWishlist)

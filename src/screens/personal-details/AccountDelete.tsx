@@ -17,7 +17,7 @@ export function AccountDelete() {
   if (progress !== 'deleted') {
     return (
       // Who deletes their account is a guest before all of it is done.
-      <ForCustomer guest={progress === 'deleting' && <SuspenseView loading />}>
+      <ForCustomer guest={progress === 'deleting' ? <SuspenseView loading /> : undefined}>
         <DeletionForm onProgress={setProgress} />
       </ForCustomer>
     );

@@ -1,8 +1,9 @@
-import { useNavigator } from '@framework/app-shell/router';
+import { accountPaths } from '@src/common/paths';
 import type { AccountDetailsEdit } from '@src/data/shop/data-source';
 import { accountSelectors } from '@src/store/account/selectors';
 import { editAccount } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
+import { useOwnScreen } from '@src/widgets/frame/use-own-screen';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { FormColumn } from '@src/widgets/sign-in/FormColumn';
 import { useSelector } from 'react-redux';
@@ -21,12 +22,12 @@ export const isDetailsField = (name: unknown): name is DetailsField =>
 
 /** Changes one group of what the shop knows of the customer. */
 export function EditPersonalDetailsComponent({ field }: { field: DetailsField }) {
-  const navigator = useNavigator();
+  const { closeTo } = useOwnScreen();
   const { dispatch } = useAppStore();
   const account = useSelector(accountSelectors.value) ?? {};
   const save = async (edit: AccountDetailsEdit) => {
     // The shopper goes on at once, and only hears of it when the change has failed.
-    await navigator.pop();
+    await closeTo(accountPaths.details);
     const isSaved = await editAccount(dispatch, account.customerId ?? '', edit);
     if (!isSaved) showFailure();
   };

@@ -1,7 +1,7 @@
 import type { CommerceProduct } from '@framework/commerce/records';
+import { ScreenAwaited } from '@src/widgets/frame/ScreenAwaited';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { useFetchProduct } from '@src/widgets/products/use-fetch-product';
-import { SuspenseView } from '@src/widgets/SuspenseView';
 import type { ReactNode } from 'react';
 
 interface LoadedProductProps {
@@ -15,5 +15,5 @@ interface LoadedProductProps {
 export function LoadedProduct({ id, known, children }: LoadedProductProps) {
   const { product, hasFailed, retry } = useFetchProduct({ id, known });
   if (product) return children(product);
-  return hasFailed ? <ScreenFailure retry={retry} /> : <SuspenseView loading />;
+  return hasFailed ? <ScreenFailure retry={retry} /> : <ScreenAwaited />;
 }

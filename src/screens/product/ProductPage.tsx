@@ -1,7 +1,7 @@
 import { BreakpointProvider, ResponsiveView } from '@framework/responsive';
 import { RestingView, useSettled } from '@platform/navigation';
 import { shopPaths } from '@src/common/paths';
-import { isIos } from '@src/common/platform-flags';
+import { isAndroid, isIos } from '@src/common/platform-flags';
 import { breakpointWidth, getImageHeight } from '@src/common/products';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
@@ -59,7 +59,8 @@ export function ProductPage({ id, details }: ProductPageProps) {
         scrollY={scrollY}
         handleIconLeftPress={details.handleBackPress}
         content={{
-          message: product.title,
+          // Android shares a text alone, which is the link.
+          message: isAndroid ? undefined : product.title,
           title: product.title,
           url: `${env.app.desktopHost[getCurrentRegion()]}/${details.choice.id}.html`,
         }}

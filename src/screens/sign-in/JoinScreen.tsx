@@ -1,4 +1,4 @@
-import { useNavigator } from '@framework/app-shell/router';
+import { wishlistPaths } from '@src/common/paths';
 import { noop } from '@src/common/views';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
@@ -13,10 +13,9 @@ interface JoinScreenProps {
 
 /** The create-account form as a screen of its own. */
 export function JoinScreen({ successRedirectToWishList }: JoinScreenProps) {
-  const navigator = useNavigator();
   const open = useOpen();
   const { showModal } = useSignIn();
-  const goOn = () => (successRedirectToWishList ? navigator.popToRoot() : open('/'));
+  const goOn = () => open(successRedirectToWishList ? wishlistPaths.root : '/');
   const signIn = useOneAtATime(async () => {
     const answer = await showModal().catch(noop);
     // Who wants a new account after all is at the right place.

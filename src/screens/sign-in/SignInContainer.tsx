@@ -16,8 +16,7 @@ export function SignInContainer({ successRedirectToWishList }: SignInContainerPr
   const { showModal } = useJoin();
   const join = useOneAtATime(async () => {
     const answer = await showModal().catch(noop);
-    // Who has an account already can sign in right here.
-    if (answer?.loggedIn) await open('/');
+    if (answer) await open('/');
   });
   return (
     <SignInStepper

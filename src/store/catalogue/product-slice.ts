@@ -1,6 +1,6 @@
 import { mapReducersArray } from '@framework/app-shell/store/reducers';
 import type { CommerceProduct } from '@framework/commerce/records';
-import { productActions, recommendedProductActions } from '@src/store/requests/action-types';
+import { accountActions, productActions, recommendedProductActions } from '@src/store/requests/action-types';
 import { type APIResult, emptyAPIResult, type ResultsById } from '@src/store/requests/api-result';
 import { asyncReducer, mappedAsyncReducer, valueReducer } from '@src/store/requests/result-reducers';
 
@@ -21,6 +21,8 @@ export const product = mapReducersArray<ProductSlice>(
     asyncReducer(recommendedProductActions.getBestSellers, 'bestSellers'),
     asyncReducer(recommendedProductActions.getNewIn, 'newIn'),
     [recommendedProductActions.setFocus, valueReducer('recommendedFocus')],
+    // It is from the customer's wishlist.
+    [accountActions.logout.done, (slice: ProductSlice) => ({ ...slice, recommendedFocus: '' })],
   ],
   {
     data: {},

@@ -3,6 +3,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
 import { type Ref, useId, useRef, useState } from 'react';
 import {
+  Keyboard,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -120,8 +121,9 @@ export function FormTextInput({ ref, inputs, isClearable = false, ...props }: Fo
               id={accessoryId}
               onLeftArrowPress={focusRef(inputs, formFieldName, 'prev')}
               isLeftArrowDisabled={inputs[0]?.id === formFieldName}
-              onRightArrowPress={focusRef(inputs, formFieldName)}
-              isRightArrowDisabled={inputs.at(-1)?.id === formFieldName}
+              // Behind the only field comes the end.
+              onRightArrowPress={inputs.length > 1 ? focusRef(inputs, formFieldName) : Keyboard.dismiss}
+              isRightArrowDisabled={inputs.length > 1 && inputs.at(-1)?.id === formFieldName}
             />
           )}
         </>

@@ -22,6 +22,7 @@ test.each([
   ['store', home, ['14 Jacaranda St', 'Apartment 3', 'New Farm, QLD, 4005']],
   // Without a state, and with lines that aren't there.
   ['order', abroad, ['1 Queen St', 'Auckland, 1010']],
+  ['order', { ...home, city: '' }, ['Ada Lovelace', '14 Jacaranda St', '0400123456']],
   ['store', abroad, ['1 Queen St', 'Auckland, 1010']],
   ['callout', abroad, ['1 Queen St', '\u00a0', 'Auckland, 1010']],
   ['order', undefined, []],

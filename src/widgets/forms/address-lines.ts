@@ -15,6 +15,8 @@ const phone: WriteLine = (address) => address.phone;
 const city: WriteLine = (address) => join(' ', address.city, address.postalCode);
 const cityInState: WriteLine = (address) =>
   join(', ', address.city, join(' ', address.stateCode?.toUpperCase(), address.postalCode));
+/** Without a city, the rest of the line would stand for nothing. */
+const cityOfOrder: WriteLine = (address) => (address.city ? cityInState(address) : undefined);
 const cityOfStore: WriteLine = (address) =>
   join(', ', address.city, address.stateCode?.toUpperCase(), address.postalCode);
 
@@ -22,7 +24,7 @@ const formats = {
   /** Where the shopper chooses one of their addresses, or has chosen it for an order. */
   choice: [name, street, city, phone],
   /** Of an order that was placed. */
-  order: [name, street, cityInState, phone],
+  order: [name, street, cityOfOrder, phone],
   /** Below the name that the customer gave it, or below that of a store to choose. */
   place: [street, cityInState],
   /** As entered, beside the one that was found for it. */

@@ -9,8 +9,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface CreditCardProps {
-  /** Stands before the last digits. */
-  title: string;
+  /** Stands before the last digits. Without it, neither is shown. */
+  title?: string;
   card: CommercePaymentCard;
   expiryFormat: 'M/YY' | 'M/YYYY';
   /** Makes the row one to choose, with a mark. */
@@ -40,7 +40,7 @@ export function CreditCard({
   const number = numberLastDigits && `${TLi18n.string(texts.dots)}${numberLastDigits}`;
   const details = (
     <View style={styles.details}>
-      <BrandText style={styles.title}>{[title, number].join('')}</BrandText>
+      {title && <BrandText style={styles.title}>{[title, number].join('')}</BrandText>}
       <BrandText style={styles.line}>{holder}</BrandText>
       <BrandText style={styles.line}>
         {[TLi18n.string(keys.creditCard.expires), formatExpiry(card, expiryFormat)].join(' ')}

@@ -12,24 +12,27 @@ import { Heart } from './Heart';
 interface WishlistIconProps {
   product: CommerceProduct;
   onWishlistPress: (product: CommerceProduct, isInWishlist: boolean) => void;
+  /** While a change is on its way: whether it will be there. */
+  willBeInWishlist?: boolean;
   /** Of the round ground. */
   size?: number;
 }
 
 /** The heart over a product's picture, filled while the product is on the wishlist. */
-export function WishlistIcon({ product, onWishlistPress, size }: WishlistIconProps) {
+export function WishlistIcon({ product, onWishlistPress, willBeInWishlist, size }: WishlistIconProps) {
   // A tile's own answer, so that a change of the list draws no other heart anew.
   const isInWishlist = useSelector((state: AppStoreState) =>
     Boolean(findWishlistItem(wishlistSelectors.items(state), product.id)),
   );
+  const isFilled = willBeInWishlist ?? isInWishlist;
   return (
     <Touchable
-      {...chosenState(isInWishlist)}
+      {...chosenState(isFilled)}
       aria-label={`${TLi18n.string(keys.screenTitles.wishlist)}: ${product.title}`}
       style={styles.corner}
       onPress={() => onWishlistPress(product, isInWishlist)}
     >
-      <Heart isFilled={isInWishlist} size={size} />
+      <Heart isFilled={isFilled} size={size} />
     </Touchable>
   );
 }

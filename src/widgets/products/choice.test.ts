@@ -3,7 +3,12 @@ import Decimal from 'decimal.js';
 import { changeChoice, firstChoice, getImages, getMaxQuantity, isOwnColorSoldOut, offerOf } from './choice';
 
 const money = (value: number) => ({ value: new Decimal(value), currencyCode: 'AUD' });
-const size: CommerceOption = { id: 'size', name: 'Size', values: [] };
+const letters = ['S', 'L'];
+const size: CommerceOption = {
+  id: 'size',
+  name: 'Size',
+  values: letters.map((value) => ({ name: value, value })),
+};
 const color: CommerceOption = {
   id: 'color',
   name: 'Colour',
@@ -23,7 +28,8 @@ const group = (value: string, price: number, stock: number): CommerceProduct => 
   rangePrice: { min: money(price), max: money(price + 20) },
   promotions: [`${value} week`],
   inventory: { stock },
-  variants: ['S', 'L'].map((letter, index) => ({
+  options: [size],
+  variants: letters.map((letter, index) => ({
     id: `S1_${value}_${letter}`,
     price: money(price + 20 * index),
     optionValues: [
@@ -54,7 +60,7 @@ test.each([
   [['size L'], 'S1_RED_L', 60, 25, 'red.jpg'],
   [['size L', 'color BLU'], 'S1_BLU_L', 80, 3, 'blue.jpg'],
   [['color BLU'], 'S1_BLU', 60, 3, 'blue.jpg'],
-  // A size that the colour lacks: there is no variant of it, but the choice stands.
+  // A size that the colour lacks: there is no variant of it, and any size may be meant.
   [['size XL', 'color BLU'], 'S1_BLU', 60, 3, 'blue.jpg'],
   [['size XL'], '', 40, 25, 'red.jpg'],
 ])('after %j the choice is "%s" for %d, of which there are %d', (presses, id, price, stock, picture) => {
@@ -62,7 +68,7 @@ test.each([
   const offer = offerOf(style, choice);
   expect(choice?.id).toBe(id);
   expect([offer.price?.value.toNumber(), offer.inventory?.stock]).toEqual([price, stock]);
-  expect(offer.rangePrice === undefined).toBe(presses.some((press) => press.startsWith('size')));
+  expect(offer.rangePrice === undefined).toBe(presses.includes('size L'));
   expect(getImages(style, choice)).toEqual([{ uri: picture }]);
 });
 

@@ -9,9 +9,10 @@ import type {
 import { MAX_ORDER_AMOUNT } from '@src/common/constants';
 import {
   areSoldOut,
+  findSelectedOptionValue,
   getColorOptions,
   getColorValue,
-  getSizeValue,
+  getSizeOptions,
   getVariationByColor,
 } from '@src/common/products';
 
@@ -46,11 +47,12 @@ export function offerOf(product: CommerceProduct, choice?: Choice) {
   const color = getColorValue(choice?.optionValues)?.value;
   const group = getVariationByColor(product, color) ?? product;
   const { price, originalPrice, rangePrice, promotions = [], inventory } = group;
-  const hasSize = getSizeValue(choice?.optionValues) !== undefined;
+  // One that this colour lacks doesn't show as chosen.
+  const size = findSelectedOptionValue(choice, getSizeOptions(group.options));
   return {
     price: choice?.price ?? price,
     originalPrice,
-    rangePrice: hasSize ? undefined : rangePrice,
+    rangePrice: size ? undefined : rangePrice,
     promotions,
     inventory,
   };

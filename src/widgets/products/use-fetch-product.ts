@@ -66,8 +66,12 @@ export function useFetchProduct({ id, known }: ProductRequest) {
   }, [product, choice]);
   const chosen = useMemo(() => {
     const colors = getColorOptions(product?.options);
-    // A colour gets its swatch with its own record.
-    const colorOptions = colors && { ...colors, values: colors.values.filter(({ swatch }) => swatch) };
+    // A colour gets its swatch with its own record. The only one may go without.
+    const isOnlyColor = product?.variations?.length === 1;
+    const colorOptions = colors && {
+      ...colors,
+      values: colors.values.filter(({ swatch }) => swatch || isOnlyColor),
+    };
     const color = findSelectedOptionValue(selectedVariant, colorOptions);
     // Until the other colours are there, the sizes are those of the product itself.
     const sizeOptions = findSizeByColor(product?.variations ?? (product && [product]), color?.value);

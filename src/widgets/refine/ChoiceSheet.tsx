@@ -8,6 +8,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 interface Action {
   text: string;
   onPress: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -69,7 +70,12 @@ export const ChoiceSheet = ({
       />
     )}
     {apply && (
-      <CTAButton text={apply.text} handleOnPress={apply.onPress} style={[styles.button, apply.style]} />
+      <CTAButton
+        text={apply.text}
+        disabled={apply.disabled}
+        handleOnPress={apply.onPress}
+        style={[styles.button, apply.style]}
+      />
     )}
   </ScreenFrame>
 );

@@ -1,5 +1,6 @@
 import { dismissOverlay, registerComponent, showOverlay } from '@platform/navigation';
 import { logError } from '@src/common/log-error';
+import { noop } from '@src/common/views';
 import { type ReactNode, useCallback, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ToastBanner, type ToastBannerProps } from './ToastBanner';
@@ -49,15 +50,19 @@ export function Toast({ componentId, children, config = {} }: ToastProps) {
   );
 }
 
-Toast.show = (children: ToastContent, config?: ToastConfig) => {
-  showOverlay({
+/** Gives what closes it before its time. */
+Toast.show = (children: ToastContent, config?: ToastConfig): (() => void) => {
+  const shown = showOverlay({
     name: TOAST_COMPONENT_NAME,
     passProps: { children, config },
     options: {
       layout: { componentBackgroundColor: 'transparent' },
       overlay: { interceptTouchOutside: false },
     },
-  }).catch(logError);
+  });
+  shown.catch(logError);
+  // It may be gone already.
+  return () => void shown.then(dismissOverlay).catch(noop);
 };
 
 const styles = StyleSheet.create({

@@ -50,8 +50,8 @@ export function ConnectedRecommendedForCarousel({
     renderHeart: (product) => <ShelfHeart product={product} {...wishlistActions} />,
     renderButton: (product) => <AddToBagButton product={product} variant={getOwnVariant(product)} />,
   };
-  const reportProduct = (product: CommerceProduct) => {
-    handleProductPress?.(product);
+  const reportProduct = (product: CommerceProduct, item: CommerceProduct) => {
+    handleProductPress?.(product, item);
     if (!isFeeds) return;
     const list = isBestSeller ? 'best_sellers' : 'recommended';
     appAnalytics.screen.logViewItem(`for_you_${list}_view_item`, product);

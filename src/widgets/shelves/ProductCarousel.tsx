@@ -10,8 +10,8 @@ export interface ProductCarouselProps extends CardProps {
   peekSize?: number;
   /** In the feed, a card without neighbours takes the whole width. */
   isFeeds?: boolean;
-  /** Told before the product's page opens. */
-  handleProductPress?: (product: CommerceProduct) => void;
+  /** Told before the product's page opens, also of the item that the card was made of. */
+  handleProductPress?: (product: CommerceProduct, item: CommerceProduct) => void;
 }
 
 /** Products side by side. It takes the whole width of the screen and keeps its own distance from the edge. */
@@ -24,8 +24,8 @@ export function ProductCarousel({
 }: ProductCarouselProps) {
   const openProduct = useOpenProduct();
   const isAlone = isFeeds && items.length === 1;
-  const open = (product: CommerceProduct) => {
-    handleProductPress?.(product);
+  const open = (product: CommerceProduct, item: CommerceProduct) => {
+    handleProductPress?.(product, item);
     void openProduct(product);
   };
   return (

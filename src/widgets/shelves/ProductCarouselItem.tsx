@@ -30,7 +30,8 @@ interface ProductCarouselItemProps extends CardProps {
   item: CommerceProduct;
   /** Has the shelf for itself. */
   isAlone: boolean;
-  onPress: (product: CommerceProduct) => void;
+  /** Given the product in the colour that the card shows, and the item. */
+  onPress: (product: CommerceProduct, item: CommerceProduct) => void;
 }
 
 /** A card of a shelf. The colours of its product come a moment after what the shelf knows of it. */
@@ -52,7 +53,7 @@ export function ProductCarouselItem({
   const shown = getVariationByColor(product, selectedOptions.color?.value) ?? known;
   const { title, images, price, originalPrice, rangePrice, promotions = [], review } = shown;
   const uri = images?.find((image) => image.uri)?.uri;
-  const open = () => onPress(shown);
+  const open = () => onPress(shown, item);
 
   return (
     <RestingView style={[styles.card, isAlone && styles.wideCard]}>

@@ -1,6 +1,7 @@
 import type { CommerceProduct } from '@framework/commerce/records';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { WishlistIcon } from '@src/widgets/products/WishlistIcon';
+import { useState } from 'react';
 
 /** How the screen around a shelf changes the wishlist. */
 export interface WishlistActions {
@@ -12,10 +13,16 @@ interface ShelfHeartProps extends WishlistActions {
   product: CommerceProduct;
 }
 
-/** The heart of a card. It follows the wishlist, so it never shows what hasn't happened. */
+/** The heart of a card. It changes at once, and back when nothing has come of the press. */
 export function ShelfHeart({ product, moveToWishlist, removeWishlistFromPDP }: ShelfHeartProps) {
-  const press = useOneAtATime(async (pressed: CommerceProduct, isInWishlist: boolean) =>
-    isInWishlist ? removeWishlistFromPDP?.(pressed) : moveToWishlist?.(pressed),
-  );
-  return <WishlistIcon product={product} onWishlistPress={press} />;
+  const [wanted, setWanted] = useState<boolean>();
+  const press = useOneAtATime(async (pressed: CommerceProduct, isInWishlist: boolean) => {
+    setWanted(!isInWishlist);
+    try {
+      await (isInWishlist ? removeWishlistFromPDP : moveToWishlist)?.(pressed);
+    } finally {
+      setWanted(undefined);
+    }
+  });
+  return <WishlistIcon product={product} onWishlistPress={press} willBeInWishlist={wanted} />;
 }

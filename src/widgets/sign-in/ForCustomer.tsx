@@ -6,8 +6,8 @@ import { useKnownAccount } from '@src/store/account/use-known-account';
 import { useSignedIn } from '@src/store/account/use-signed-in';
 import { useAppStore } from '@src/store/use-app-store';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';
+import { ScreenAwaited } from '@src/widgets/frame/ScreenAwaited';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
-import { SuspenseView } from '@src/widgets/SuspenseView';
 import { type ReactNode, useState } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -31,7 +31,7 @@ export function ForCustomer({ children, guest }: ForCustomerProps) {
   if (isKnown) return children;
   if (isSignedIn) return <UnknownCustomer />;
   if (isSignedIn === false) return guest ?? leave;
-  return hasFailed ? <ScreenFailure retry={retry} /> : <SuspenseView loading />;
+  return hasFailed ? <ScreenFailure retry={retry} /> : <ScreenAwaited />;
 }
 
 /** Stands there until the record has been read. */
@@ -40,5 +40,5 @@ function UnknownCustomer() {
   const { loading, error } = useSelector(accountSelectors.data);
   useKnownAccount();
   const hasFailed = error !== undefined && !loading;
-  return hasFailed ? <ScreenFailure retry={() => fetchAccount(dispatch)} /> : <SuspenseView loading />;
+  return hasFailed ? <ScreenFailure retry={() => fetchAccount(dispatch)} /> : <ScreenAwaited />;
 }

@@ -1,4 +1,5 @@
 import { keys, TLi18n } from '@src/i18n';
+import { palette } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
 import { useFormInputs } from '@src/widgets/forms/form-focus';
@@ -12,6 +13,7 @@ import {
 import { SwitchRow } from '@src/widgets/forms/SwitchRow';
 import { useForm } from '@src/widgets/forms/use-form';
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 import { EmailField } from './EmailField';
 import { FormColumn } from './FormColumn';
 import { type JoinNowFormValues, noEntries } from './join-entries';
@@ -64,6 +66,7 @@ export function JoinForm({ initialValues, onChange, createAccount, onLogInPress 
     inputs,
     title: text(joinNowForm.inputTitles[name]),
     required: true,
+    requiredSymbolStyles: styles.required,
     returnKeyType: 'next' as const,
   });
   const judgeFieldsAbove = () => {
@@ -95,3 +98,5 @@ export function JoinForm({ initialValues, onChange, createAccount, onLogInPress 
     </FormColumn>
   );
 }
+
+const styles = StyleSheet.create({ required: { color: palette.iconError } });

@@ -1,3 +1,4 @@
+import { noop } from '@src/common/views';
 import { keys, TLi18n } from '@src/i18n';
 import { login } from '@src/store/account/thunks';
 import { useAppStore } from '@src/store/use-app-store';
@@ -6,6 +7,7 @@ import { useFormInputs } from '@src/widgets/forms/form-focus';
 import { defineSchema, emailRequirements, requiredText } from '@src/widgets/forms/rules';
 import { useForm } from '@src/widgets/forms/use-form';
 import { showFailure } from '@src/widgets/sheets/show-failure';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmailField } from './EmailField';
 import { FormColumn } from './FormColumn';
@@ -36,14 +38,16 @@ export function SignInComponent({
 }: SignInComponentProps) {
   const { dispatch } = useAppStore();
   const inputs = useFormInputs('email', 'password');
+  const hideFailure = useRef(noop);
   const form = useForm({
     initialValues: { email: '', password: '' },
     schema,
     onSubmit: async ({ email, password }) => {
       try {
         await login(dispatch, email, password);
+        hideFailure.current();
       } catch (reason) {
-        showFailure(refusalText(reason, text(errors.invalidCredentials)));
+        hideFailure.current = showFailure(refusalText(reason, text(errors.invalidCredentials)));
         return;
       }
       // The screen may stay, and must not show the password to whoever comes next.

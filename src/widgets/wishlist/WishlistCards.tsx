@@ -55,8 +55,8 @@ export function WishlistCards({
         peekSize={peekSize}
         isFeeds={isFeeds}
         showStockAlert
-        handleProductPress={(product) => {
-          if (isFeeds) appAnalytics.screen.logViewItem('for_you_wishlist_view_item', product);
+        handleProductPress={(_, row) => {
+          if (isFeeds) appAnalytics.screen.logViewItem('for_you_wishlist_view_item', row);
         }}
         renderHeart={(_, row) => (
           <WishlistIcon product={{ ...row, id: row.handle ?? '' }} onWishlistPress={() => takeOff(row)} />

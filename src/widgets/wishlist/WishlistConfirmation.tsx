@@ -2,22 +2,25 @@ import { makeSheet } from '@src/widgets/sheets/make-sheet';
 import { type ComponentProps, useEffect } from 'react';
 import { MiniWishListModal } from './MiniWishListModal';
 
-const DURATION_MS = 2000;
-
-type WishlistChange = Pick<ComponentProps<typeof MiniWishListModal>, 'isInWishlist'>;
+interface WishlistChange extends Pick<ComponentProps<typeof MiniWishListModal>, 'isInWishlist'> {
+  /** How long it stays by itself, in milliseconds. */
+  duration: number;
+}
 
 /** Confirms a change of the wishlist. It resolves when the shopper wants to see the list, and else goes. */
-export const WishlistConfirmation = makeSheet<WishlistChange, true>(({ isInWishlist, resolve, reject }) => {
-  useEffect(() => {
-    const timer = setTimeout(reject, DURATION_MS);
-    return () => clearTimeout(timer);
-  }, [reject]);
-  return (
-    <MiniWishListModal
-      visible
-      isInWishlist={isInWishlist}
-      handleViewWishListPress={() => resolve(true)}
-      handleCloseModal={reject}
-    />
-  );
-});
+export const WishlistConfirmation = makeSheet<WishlistChange, true>(
+  ({ isInWishlist, duration, resolve, reject }) => {
+    useEffect(() => {
+      const timer = setTimeout(reject, duration);
+      return () => clearTimeout(timer);
+    }, [reject, duration]);
+    return (
+      <MiniWishListModal
+        visible
+        isInWishlist={isInWishlist}
+        handleViewWishListPress={() => resolve(true)}
+        handleCloseModal={reject}
+      />
+    );
+  },
+);

@@ -11,8 +11,8 @@ import { WishlistConfirmation } from './WishlistConfirmation';
 export function useWishlistConfirmation() {
   const { showModal } = useModals();
   const open = useOpen();
-  return async (isInWishlist = true): Promise<void> => {
-    const wantsToSee = await showModal(WishlistConfirmation, { isInWishlist }).catch(noop);
+  return async (isInWishlist = true, duration = 2000): Promise<void> => {
+    const wantsToSee = await showModal(WishlistConfirmation, { isInWishlist, duration }).catch(noop);
     if (wantsToSee) await open(wishlistPaths.root);
   };
 }

@@ -10,7 +10,13 @@ interface PlainCardProps extends CardProps {
 /** Holds blocks together, and opens a story or follows a link. */
 export const Card = memo(function Card({ plainCard, children, ...card }: PlainCardProps) {
   return (
-    <CardFrame card={card} tracker={card.plausibleService} isPlain={plainCard} style={card.containerStyle}>
+    <CardFrame
+      card={card}
+      tracker={card.plausibleService}
+      handsOnGradient
+      isPlain={plainCard}
+      style={card.containerStyle}
+    >
       {children}
     </CardFrame>
   );

@@ -4,7 +4,8 @@ import { type CardManners, type CardProps, useCard } from '@framework/engagement
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-interface CardFrameProps extends Pick<CardManners, 'tracker' | 'isOnlyForStory' | 'isUncounted'> {
+interface CardFrameProps
+  extends Pick<CardManners, 'tracker' | 'isOnlyForStory' | 'isUncounted' | 'handsOnGradient'> {
   card: CardProps;
   /** Only the blocks inside it can be pressed. */
   isPlain?: boolean;
@@ -18,10 +19,11 @@ export function CardFrame({
   tracker,
   isOnlyForStory,
   isUncounted,
+  handsOnGradient,
   isPlain = false,
   ...area
 }: CardFrameProps) {
-  const { value, press } = useCard(card, { tracker, isOnlyForStory, isUncounted });
+  const { value, press } = useCard(card, { tracker, isOnlyForStory, isUncounted, handsOnGradient });
   return (
     <CardContext value={value}>
       <PressArea holdsBlocks onPress={isPlain ? undefined : press} activeOpacity={0.9} {...area} />

@@ -12,6 +12,8 @@ import { GestureHandler } from './GestureHandler';
 interface FullScreenImageCardProps extends CardProps {
   contents?: { Image?: Pick<PictureProps, 'source'>; Eyebrow?: TextProps; Headline?: TextProps };
   isNew?: boolean;
+  /** Its story is told of it. */
+  storyType?: string;
 
   // Given by a screen that shows one card at a time.
   AnimatedPageCounter?: Transition;
@@ -23,6 +25,7 @@ interface FullScreenImageCardProps extends CardProps {
 export const FullScreenImageCard = memo(function FullScreenImageCard({
   contents = {},
   isNew = false,
+  storyType,
   AnimatedPageCounter: counter,
   AnimatedNavTitle: title,
   setScrollEnabled,
@@ -32,8 +35,10 @@ export const FullScreenImageCard = memo(function FullScreenImageCard({
   const picture = useTransition({ scale: 1, opacity: 1 });
   const texts = useTransition({ opacity: 1 });
 
+  const story = card.story && { ...card.story, storyType };
   const makeRoom = () => {
-    if (!card.story?.tabbedItems?.length) {
+    setScrollEnabled?.(false);
+    if (!story?.tabbedItems?.length) {
       picture.moveTo({ scale: 1.2, opacity: 0.75 }, { duration: 700, easing: 'ease-out' });
     }
     texts.moveTo({ opacity: 0 }, { duration: 320 });
@@ -55,7 +60,7 @@ export const FullScreenImageCard = memo(function FullScreenImageCard({
   }, [isInView]);
 
   const over = withoutUndefined({ animate: true, cardPosition: card.position, onBack });
-  const { press } = useCard(card, { makeRoom, over });
+  const { press } = useCard({ ...card, story }, { makeRoom, handsOnGradient: true, over });
   return (
     <GestureHandler onSwipe={press} setScrollEnabled={setScrollEnabled}>
       <PressArea onPress={press} style={[styles.card, card.containerStyle]}>

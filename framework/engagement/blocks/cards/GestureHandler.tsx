@@ -5,7 +5,7 @@ import { swipedStyle } from './swiped-style';
 
 interface GestureHandlerProps {
   onSwipe?: () => void;
-  /** Of the row of cards around it, which would move sideways meanwhile. */
+  /** Of the row of cards around it, which would move sideways meanwhile. What a swipe opens may hold it again. */
   setScrollEnabled?: (isEnabled: boolean) => void;
   children: ReactNode;
 }
@@ -30,7 +30,10 @@ export function GestureHandler({ onSwipe, setScrollEnabled, children }: GestureH
       onMoveShouldSetResponder={(event) => isDrag(dragOf(event))}
       onResponderGrant={follow}
       onResponderMove={follow}
-      onResponderRelease={(event) => (isSwipeUp(dragOf(event)) ? onSwipe?.() : setScrollEnabled?.(true))}
+      onResponderRelease={(event) => {
+        setScrollEnabled?.(true);
+        if (isSwipeUp(dragOf(event))) onSwipe?.();
+      }}
       onResponderTerminate={() => setScrollEnabled?.(true)}
     >
       {children}

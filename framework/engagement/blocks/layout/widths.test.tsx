@@ -38,6 +38,14 @@ test.each<[string, number[], BlockRecord]>([
     [264],
     { private_type: 'Container', parentWidth: 300, spaceBetween: 20, items: one },
   ],
+  [
+    'in a Container on a slide',
+    [359],
+    {
+      private_type: 'ImageCarouselV2',
+      items: [{ private_type: 'Container', spaceBetween: 20, items: one }],
+    },
+  ],
   ['side by side', [163.5, 163.5], { private_type: 'SideBySideImages', containerStyle: aside, items: two }],
   [
     'over a text',

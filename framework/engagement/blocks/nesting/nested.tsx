@@ -1,12 +1,13 @@
-import { keyOf } from '@framework/components/scrolling/key-of';
 import { useEdition } from '@framework/engagement/blocks/edition';
 import { type BlockProps, pickFeedProps } from '@framework/engagement/blocks/props';
+import { keysOf } from '@framework/engagement/keys-of';
+import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { BlockRecord } from '@framework/engagement/records';
 import { type ComponentType, createContext, type PropsWithChildren, type ReactNode, use } from 'react';
 import { mergeCardStyle } from './card-style';
 import { layouts, onlyIn, type SlotName } from './slots';
 
-/** Content is trusted to hold what a block needs: if it doesn't, its post is left out. */
+/** Content is trusted to hold what a block needs: if it doesn't, the block is left out. */
 export type Block = ComponentType<PropsWithChildren>;
 
 /** By the types of the records that they draw. */
@@ -36,23 +37,29 @@ export function useSlot(name: SlotName, around: BlockProps = {}, given?: object)
     props: {
       ...(layouts.includes(name) && pickFeedProps(around)),
       ...given,
+      // A carousel has left it free already.
+      ...(name === 'slide' && { spaceBetween: undefined }),
       cardContainerStyle: mergeCardStyle(around.cardContainerStyle, around.containerStyle),
     },
   };
 }
 
-/** A record of a type that doesn't fit is left out, with all that is in it. */
-export function drawNested(record: BlockRecord, slot: Slot, place = 0): ReactNode {
+/** A record of a type that doesn't fit is left out, with all that is in it. So is one that fails. */
+export function drawNested(record: BlockRecord, slot: Slot, key?: string): ReactNode {
   const { private_type: type = '', private_blocks: inner, key: _, ...fields } = record;
   const Block = slot.find(type);
   return (
     Block && (
-      <Block key={keyOf(record, place)} {...fields} {...slot.props}>
-        {drawNestedList(inner, slot)}
-      </Block>
+      <OptionalPart key={key} record={record}>
+        <Block {...fields} {...slot.props}>
+          {drawNestedList(inner, slot)}
+        </Block>
+      </OptionalPart>
     )
   );
 }
 
-export const drawNestedList = (records: readonly BlockRecord[] | undefined, slot: Slot): ReactNode =>
-  records?.map((record, index) => drawNested(record, slot, index));
+export function drawNestedList(records: readonly BlockRecord[] = [], slot: Slot): ReactNode {
+  const keys = keysOf(records);
+  return records.map((record, place) => drawNested(record, slot, keys[place]));
+}

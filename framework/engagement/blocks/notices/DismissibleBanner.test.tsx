@@ -25,7 +25,7 @@ test('a banner stays until it could be closed for good', async () => {
   dismissBanner.subscribe(heard);
   const log = jest.spyOn(console, 'error').mockReturnValue();
   jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
-  const visit = await show();
+  let visit = await show();
   await screen.findByText('sale');
   await closeFirst();
   expect(heard.mock.calls).toEqual([
@@ -37,7 +37,12 @@ test('a banner stays until it could be closed for good', async () => {
   await closeFirst();
   await waitFor(() => expect(screen.queryByText('sale')).toBeNull());
   await visit.unmount();
-  await show();
+  visit = await show();
   await screen.findByText('club');
   expect(screen.queryByText('sale')).toBeNull();
+
+  await visit.unmount();
+  await AsyncStorage.clear();
+  await show();
+  await screen.findByText('sale');
 });

@@ -7,7 +7,7 @@ import { useOwnLinkPress } from '@framework/engagement/blocks/press/use-press';
 import { dismissBanner } from '@framework/engagement/events';
 import { withoutUndefined } from '@framework/without-undefined';
 import { memo, use, useEffect, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { closeForGood, isClosed, readClosedBanners } from './closed-banners';
 
 interface DismissibleBannerProps extends BoxProps {
@@ -50,11 +50,7 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
   };
 
   if (!isVisible) return null;
-  // What comes below would lie over the cross.
-  const room: ViewStyle = {
-    minHeight: CROSS_SIZE - CROSS_OFFSET,
-    justifyContent: containerStyle?.height === undefined ? 'center' : undefined,
-  };
+  const room = containerStyle?.height === undefined && styles.room;
   return (
     <View>
       <PressArea holdsBlocks onPress={press} activeOpacity={activeOpacity}>
@@ -66,5 +62,7 @@ export const DismissibleBanner = memo(function DismissibleBanner(props: Dismissi
 });
 
 const styles = StyleSheet.create({
+  // Else what comes below would lie over the cross.
+  room: { minHeight: CROSS_SIZE - CROSS_OFFSET, justifyContent: 'center' },
   corner: { position: 'absolute', top: -CROSS_OFFSET, right: -CROSS_OFFSET, zIndex: 10 },
 });

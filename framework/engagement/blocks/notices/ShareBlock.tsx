@@ -14,6 +14,8 @@ import {
 
 export interface ShareProps extends BlockProps, Omit<ShareContent, 'title'> {
   shareTitle?: string;
+  /** Heading over Android's list of apps to share with. */
+  dialogTitle?: string;
   imageSrc?: ImageSourcePropType;
   imageStyle?: ImageStyle;
   /** Shown behind the icon while it is pressed. */
@@ -30,7 +32,7 @@ export const ShareBlock = memo(function ShareBlock(props: ShareProps) {
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         underlayColor={underlayColor}
-        onPress={() => share({ message, url, title, dialogTitle })}
+        onPress={() => share({ message, url, title }, { dialogTitle })}
       >
         <Image source={imageSrc} resizeMode="cover" style={[styles.icon, imageStyle]} />
       </TouchableHighlight>

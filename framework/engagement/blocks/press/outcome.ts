@@ -32,7 +32,8 @@ export const followOwnLink = (
   { link, tag, feedType, componentId }: PressedBlock,
   stamp: Partial<BlockAction>,
 ): Outcome | undefined =>
-  link
+  // Content may hold anything there.
+  link && typeof link === 'string'
     ? {
         action: { type: 'deep-link', value: link, ...stamp },
         click: withoutUndefined({
@@ -46,17 +47,18 @@ export const followOwnLink = (
       }
     : undefined;
 
-/** A card opens its story, unless its action is another one. */
+/** A card opens its story, unless its action is another one. Only that counts as a click by itself. */
 export const pressCard = (
   { story, cardActions: actions }: CardValue,
   stamp: Partial<BlockAction>,
+  { click, opensPages = false }: { click?: object; opensPages?: boolean } = {},
 ): Outcome | undefined => {
   // An action that an editor has begun, without a type, stands for nothing yet.
   const isForStory = !actions || actions.type === null || actions.type === 'story';
   if (story && isForStory) {
-    return story.html
+    return story.html && !opensPages
       ? { action: { type: 'blog-url', value: story.html.link } }
       : { story, tag: actions?.tag };
   }
-  return actions?.type && actions.value ? { action: { ...actions, ...stamp } } : undefined;
+  return actions?.type && actions.value ? { action: { ...actions, ...stamp }, click } : undefined;
 };

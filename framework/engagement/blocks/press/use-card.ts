@@ -25,16 +25,29 @@ export interface CardManners {
   isOnlyForStory?: boolean;
   /** The feed doesn't count its stories as viewed. */
   isUncounted?: boolean;
-  /** Begins to make room when a press opens the story. */
+  /** Its stories have the gradient of the screen, also where that has none. */
+  handsOnGradient?: boolean;
+  /** Begins to make room when a press has opened the story. */
   makeRoom?: () => void;
+  /** The story comes over the card, even one that is a page of the web. */
   over?: StoryOverCard;
 }
 
-/** What a card offers the blocks inside it, and its own press handler, if there is something to do. */
+/**
+ * What a card offers the blocks inside it, and its own press handler, if there is something to do. That tells whether
+ * something was opened.
+ */
 export function useCard(
   card: CardProps,
-  { tracker, isOnlyForStory = false, isUncounted = false, makeRoom, over }: CardManners = {},
-): { value: CardValue; press?: () => void } {
+  {
+    tracker,
+    isOnlyForStory = false,
+    isUncounted = false,
+    handsOnGradient = false,
+    makeRoom,
+    over,
+  }: CardManners = {},
+): { value: CardValue; press?: () => boolean } {
   const { id, name, story, position, feedType, discoverPath } = card;
   const { componentId = '', storyGradient } = card;
   const actions = isOnlyForStory ? undefined : card.actions;
@@ -54,8 +67,9 @@ export function useCard(
       }),
     );
     tracker?.trackClickEvent(withoutUndefined({ componentId, ...post, path: discoverPath, tag, feedType }));
-    const json = { ...opened, ...withoutUndefined({ storyGradient }) };
-    edition.openStory(
+    const gradient = { storyGradient };
+    const json = { ...opened, ...(handsOnGradient ? gradient : withoutUndefined(gradient)) };
+    return edition.openStory(
       withoutUndefined({
         postId: post.postId,
         json,
@@ -77,19 +91,26 @@ export function useCard(
   const openedAt = useRef(0);
   const outcome: Outcome | undefined = isOnlyForStory
     ? { story: story ?? {} }
-    : pressCard(value, edition.stamp(value, { tag: actions?.tag, contentType }));
+    : pressCard(value, edition.stamp(value, { tag: actions?.tag, contentType }), {
+        click: withoutUndefined({ componentId, feedType, ...post }),
+        opensPages: over !== undefined,
+      });
   if (!outcome || !handleAction) return { value };
   return {
     value,
     press() {
       if ('story' in outcome) {
-        if (Date.now() - openedAt.current < DOUBLE_TAP) return;
-        openedAt.current = Date.now();
-        makeRoom?.();
-        return handleStoryAction(outcome.story, outcome.tag);
+        if (Date.now() - openedAt.current < DOUBLE_TAP) return false;
+        const isOpen = handleStoryAction(outcome.story, outcome.tag);
+        if (isOpen) {
+          openedAt.current = Date.now();
+          makeRoom?.();
+        }
+        return isOpen;
       }
-      tracker?.trackClickEvent(withoutUndefined({ componentId, feedType, ...post }));
+      if (outcome.click) tracker?.trackClickEvent(outcome.click);
       handleAction(outcome.action);
+      return true;
     },
   };
 }

@@ -5,7 +5,7 @@ import { use } from 'react';
 import { followOwnLink, type PressedBlock, type PressRule } from './outcome';
 
 /** Few blocks tell the tracker of their presses. */
-type Pressed = Omit<PressedBlock, 'contentType' | 'cardPosition'> & { plausibleService?: FeedTracker };
+type Pressed = Omit<PressedBlock, 'cardPosition'> & { plausibleService?: FeedTracker };
 
 const withRule =
   (choose: (edition: BlockEdition) => PressRule) =>
@@ -13,7 +13,7 @@ const withRule =
     const rule = choose(useEdition());
     const card = use(CardContext);
     const { handleAction, contentType, cardPosition } = use(EngagementContext);
-    const outcome = rule(card, { ...block, contentType, cardPosition });
+    const outcome = rule(card, { contentType, ...block, cardPosition });
     if (!outcome || !handleAction) return undefined;
     return () => {
       if (outcome.click) plausibleService?.trackClickEvent(outcome.click);

@@ -4,14 +4,18 @@ import { Image, type ImageStyle, StyleSheet, Text, type TextStyle, View } from '
 export interface ButtonLabelProps {
   text?: string;
   textStyle?: TextStyle;
-  /** An arrow behind the text. */
+  /** Behind the text. Only two types have a picture: an arrow. */
   icon?: { type?: string; iconStyle?: ImageStyle };
 }
+
+const arrows: readonly unknown[] = ['rightArrow', 'rightBlockArrow'];
 
 export const ButtonLabel = ({ text, textStyle, icon }: ButtonLabelProps) => (
   <View style={styles.row}>
     <Text style={textStyle}>{text}</Text>
-    {icon && <Image source={pictures.arrow} style={[styles.arrow, icon.iconStyle]} />}
+    {icon && arrows.includes(icon.type) && (
+      <Image source={pictures.arrow} style={[styles.arrow, icon.iconStyle]} />
+    )}
   </View>
 );
 

@@ -13,7 +13,8 @@ interface TitleWithLinkProps extends BlockProps {
 export const TitleWithLink = memo(function TitleWithLink(props: TitleWithLinkProps) {
   const { contents = {}, titleContainer, containerStyle, activeOpacity } = props;
   const { link, enabled, ...linkText } = contents.TextLink ?? {};
-  const press = useLinkPress({ link });
+  // It doesn't count as a link of the feed.
+  const press = useLinkPress({ link, contentType: undefined });
   return (
     <View style={containerStyle}>
       <View style={styles.row}>

@@ -9,6 +9,7 @@ test.each([
   [undefined, 'Hello'],
 ])('in the language %s the text reads "%s"', (language, expected) => {
   expect(chooseText({ text: 'Hello', localization }, language)).toBe(expected);
+  expect(chooseText({ text: 20 }, language)).toBe('20');
 });
 
 test.each([

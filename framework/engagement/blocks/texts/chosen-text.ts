@@ -1,14 +1,15 @@
 import type { DynamicData } from '@framework/engagement/records';
 
 export interface LocalText {
-  text?: string;
+  /** Tools also write a number there. */
+  text?: string | number;
   localization?: Array<{ language?: string; value?: string }>;
 }
 
 /** The text in exactly that language, else the one for all others. */
 export function chooseText({ text = '', localization }: LocalText, language?: string): string {
   const local = localization?.find((one) => one.language === language);
-  return local ? (local.value ?? '') : text;
+  return local ? (local.value ?? '') : typeof text === 'number' ? String(text) : text;
 }
 
 /** Puts what is known of the reader in the place of "{{firstName}}" and its like, and nothing where that is no text. */

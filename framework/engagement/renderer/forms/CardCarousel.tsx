@@ -10,7 +10,7 @@ import { Animated, StyleSheet, Text } from 'react-native';
 interface CardCarouselProps {
   screen: ScreenProps;
   /** Draws a card with what it needs to hide the rest of the screen. */
-  renderCard: (card: BlockRecord, index: number) => ReactElement;
+  renderCard: (card: BlockRecord, index: number) => ReactElement | null;
 }
 
 /** Cards that fill the screen, one beside the other, with their number and a title over them. */

@@ -1,3 +1,4 @@
+import { numberOf } from '@framework/engagement/blocks/number-of';
 import type { StoryGradient } from '@framework/engagement/records';
 import {
   type PostListProps,
@@ -15,11 +16,12 @@ interface GradientListProps extends PostListProps {
 
 /** A story that pales at its top once it is scrolled, so that the way back can still be seen. */
 export function GradientList({ storyGradient, ...list }: GradientListProps) {
-  const { startFadePosition = 0, endFadePosition = 250 } = storyGradient;
+  const { startFadePosition, endFadePosition = 250 } = storyGradient;
+  const start = numberOf(startFadePosition);
   const { width } = useAppWindow();
   const [offset] = useState(() => new Animated.Value(0));
   const opacity = offset.interpolate({
-    inputRange: [startFadePosition, endFadePosition],
+    inputRange: [start, Math.max(start, numberOf(endFadePosition))],
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });

@@ -16,7 +16,7 @@ export function GreetingList({ name, textStyle, ...list }: GreetingListProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const follow = (inputRange: [number, number], outputRange: [number, number]) =>
     offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
-  const transition = useTransition({ translateY: 100 });
+  const transition = useTransition({ translateY: -100 });
   const hasPosts = Boolean(list.data?.length);
   useEffect(() => {
     if (hasPosts) transition.moveTo({ translateY: 0 }, { duration: 600, easing: 'ease-out-cubic' });

@@ -6,7 +6,7 @@ import { type ReactElement, useEffect } from 'react';
 interface PlainPostsProps {
   posts: BlockRecord[];
   plausibleService?: FeedTracker;
-  renderPost: (post: BlockRecord, index: number) => ReactElement;
+  renderPost: (post: BlockRecord, index: number) => ReactElement | null;
 }
 
 /** Posts in a page that scrolls by itself. They count as seen when they are drawn. */

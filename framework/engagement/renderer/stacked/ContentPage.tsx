@@ -23,6 +23,12 @@ export function ContentPage({ page, isActive, drawing }: ContentPageProps) {
   const isFilm = type === 'video';
   const { isPaused: isFeedPaused = false } = use(FeedContext);
   const [isPaused, setPaused] = useState(!autoPlay);
+  const [wasFeedPaused, setFeedPaused] = useState(isFeedPaused);
+  if (wasFeedPaused !== isFeedPaused) {
+    setFeedPaused(isFeedPaused);
+    // The film goes on after a hold, whatever was pressed meanwhile.
+    if (!isFeedPaused) setPaused(false);
+  }
   const { cardPosition } = use(EngagementContext);
   const { id, name, story, actions, position = cardPosition } = page;
   const card = useCard({ id, name, story, actions, position, discoverPath: '/' });
@@ -31,8 +37,7 @@ export function ContentPage({ page, isActive, drawing }: ContentPageProps) {
   const follow =
     open &&
     (() => {
-      setPaused(true);
-      open();
+      if (open()) setPaused(true);
     });
   const containers = <ContentPageContainers page={page} drawing={drawing} />;
   return (

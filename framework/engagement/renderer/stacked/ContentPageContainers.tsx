@@ -1,5 +1,5 @@
 import { mapAlignment } from '@framework/engagement/blocks/alignment';
-import { type Drawing, drawRecord } from '@framework/engagement/renderer/draw-record';
+import { type Drawing, drawRecords } from '@framework/engagement/renderer/draw-record';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ContentPageRecord, PageContainer } from './content-page';
@@ -22,7 +22,7 @@ export function ContentPageContainers({ page, drawing }: ContentPageContainersPr
   };
   const draw = ({ private_blocks: blocks, options }: PageContainer = {}) => (
     <View style={[styles.container, { justifyContent: mapAlignment(options?.verticalAlignment) }]}>
-      {blocks?.map((block, index) => drawRecord({ ...block, cardContainerStyle: bgPadding }, own, index))}
+      {drawRecords(blocks, own, (block) => ({ ...block, cardContainerStyle: bgPadding }))}
     </View>
   );
   return (

@@ -1,4 +1,4 @@
-import { keyOf } from '@framework/components/scrolling/key-of';
+import { keysOf } from '@framework/engagement/keys-of';
 import { OptionalPart } from '@framework/engagement/OptionalPart';
 import { feedTypeOf } from '@framework/engagement/records';
 import type { Drawing } from '@framework/engagement/renderer/draw-record';
@@ -19,6 +19,7 @@ interface StackableCardsProps {
 export function StackableCards({ screen, drawing }: StackableCardsProps) {
   const { json, plausibleService: tracker } = screen;
   const pages: ContentPageRecord[] = json.private_blocks ?? [];
+  const keys = keysOf(pages);
   const { feedsRef } = use(FeedContext);
   const window = useAppWindow();
   const [height, setHeight] = useState(window.height);
@@ -44,7 +45,7 @@ export function StackableCards({ screen, drawing }: StackableCardsProps) {
       style={styles.fill}
     >
       {pages.map((page, index) => (
-        <View key={keyOf(page, index)} style={{ height }}>
+        <View key={keys[index]} style={{ height }}>
           {Math.abs(index - activePage) <= 1 && (
             <OptionalPart record={page}>
               <ContentPage page={page} isActive={index === activePage} drawing={drawing} />

@@ -1,3 +1,4 @@
+import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { TabbedItem } from '@framework/engagement/records';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
@@ -17,7 +18,11 @@ export function TabbedStory({ items, onEnd, style }: TabbedStoryProps) {
   const isLast = active === items.length - 1;
   return (
     <View style={[styles.ground, style]}>
-      {item && <TabbedStoryItem key={item.key} item={item} />}
+      {item && (
+        <OptionalPart key={active} record={item}>
+          <TabbedStoryItem item={item} />
+        </OptionalPart>
+      )}
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={isLast ? 'Close' : 'Next'}
@@ -25,8 +30,8 @@ export function TabbedStory({ items, onEnd, style }: TabbedStoryProps) {
         onPress={isLast ? onEnd : () => setActive(active + 1)}
       />
       <View style={styles.progress}>
-        {items.map(({ key }, index) => (
-          <View key={key} style={[styles.segment, index === active && styles.activeSegment]} />
+        {items.map((_, index) => (
+          <View key={String(index)} style={[styles.segment, index === active && styles.activeSegment]} />
         ))}
       </View>
     </View>

@@ -11,7 +11,7 @@ interface ContentModelZoneProps {
 /** Publishes something that editors have written, as its service has it. */
 export const ContentModelZoneV2 = zone({}, ({ instanceId, contentEntryId }: ContentModelZoneProps) => {
   const instance = useContent().getContentInstance(instanceId);
-  const entry = instance?.getContentEntry(contentEntryId);
+  const entry = contentEntryId === undefined ? undefined : instance?.getContentEntry(contentEntryId);
   useWanted({
     id: contentEntryId,
     record: entry?.contentEntry,

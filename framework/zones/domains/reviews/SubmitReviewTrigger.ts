@@ -33,11 +33,14 @@ export const SubmitReviewTrigger = trigger(
     productTitle,
     productUrl,
   }: SubmitReviewTriggerProps) => {
-    const submit = useGlobalActionCreator(useReviewInstance({ instanceId })?.actionCreators.submitReview);
+    const service = useReviewInstance({ instanceId });
+    const submit = useGlobalActionCreator(service?.actionCreators.submitReview);
+    const isOnItsWay = service?.submitReviewData.status === 'loading';
     return () => {
       if (rating === undefined) console.warn('Needs a rating');
       else if (listId === undefined) console.warn('Needs a list ID');
-      else submit({ rating, listId, title, body, reviewerDisplayName, email, productTitle, productUrl });
+      else if (!isOnItsWay)
+        submit({ rating, listId, title, body, reviewerDisplayName, email, productTitle, productUrl });
     };
   },
 );

@@ -5,7 +5,7 @@ export interface EndpointOptions {
   url?: string;
   method?: string;
   headers?: Readonly<Record<string, string>>;
-  body?: Readonly<Record<string, unknown>>;
+  body?: unknown;
   contentType?: string;
 }
 
@@ -15,8 +15,14 @@ export interface EndpointRequest extends RequestOptions {
 }
 
 const encodings = new Map([
-  ['json', { type: 'application/json', encode: (body: object): unknown => body }],
-  ['formData', { type: 'application/x-www-form-urlencoded', encode: (body: object) => stringify(body) }],
+  ['json', { type: 'application/json', encode: (body: unknown): unknown => body }],
+  [
+    'formData',
+    {
+      type: 'application/x-www-form-urlencoded',
+      encode: (body: unknown) => (typeof body === 'string' ? body : stringify(body)),
+    },
+  ],
 ]);
 
 /** Nothing while the address isn't complete: a part of it that can't be had reads "!error". */
@@ -33,6 +39,6 @@ export function toRequest({
     url,
     method,
     headers: { ...(encoding && { 'Content-Type': encoding.type }), ...headers },
-    data: body && encoding?.encode(body),
+    data: body ? encoding?.encode(body) : undefined,
   };
 }

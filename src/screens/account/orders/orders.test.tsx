@@ -59,7 +59,7 @@ test('the page of an order shows that order, however late another one arrives', 
   await act(() => navigator().pop());
   await screen.findByText('3 ITEMS:');
   const line = within(screen.getByLabelText('Halo 7/8 Leggings'));
-  for (const text of ['SKU#: LG402_INK_S', 'Colour: Midnight Ink', 'Size: S', 'Qty: 1']) {
+  for (const text of ['SKU#: LG402_INK_S', 'Color: Midnight Ink', 'Size: S', 'Qty: 1']) {
     expect(line.getByText(text)).toBeOnTheScreen();
   }
 });

@@ -5,11 +5,20 @@ const { openToday, storeHours } = keys.storeDetails;
 
 const language = getPreferredLanguages()[0] ?? 'en-au';
 
+/** Nothing in a language of which only the device knows what it is. */
+function getWeekday(): string | undefined {
+  try {
+    return new Date().toLocaleDateString(language, { weekday: 'long' });
+  } catch {
+    return undefined;
+  }
+}
+
 /** The line of today, as far as the shop names the days in the language of the device; else what the lines are about. */
 export function getTodayHours(lines: readonly string[]): string {
-  const weekday = new Date().toLocaleDateString(language, { weekday: 'long' });
-  const line = lines.find((one) => one.toLowerCase().startsWith(weekday.toLowerCase()));
-  if (line === undefined) return TLi18n.string(storeHours);
+  const weekday = getWeekday();
+  const line = weekday && lines.find((one) => one.toLowerCase().startsWith(weekday.toLowerCase()));
+  if (!line) return TLi18n.string(storeHours);
   return line.replace(weekday, TLi18n.string(openToday)).replace(':', '').replace(' to ', '-');
 }
 

@@ -1,8 +1,10 @@
-import { askForNotifications, getNotificationStatus } from '@platform/permissions';
+import { askForNotifications, canOpenSettings, getNotificationStatus } from '@platform/permissions';
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { AsyncStorageKeys, getStorageValue, setStorageValue } from '@src/common/device-entries';
 import { asyncOpenSettings } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
+import { keys, TLi18n } from '@src/i18n';
+import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useEffect, useState } from 'react';
 
 const DISMISSED = 'dismissed';
@@ -28,7 +30,10 @@ export function usePushBanner() {
     isWanted,
     async allow() {
       appAnalytics.screen.logGenericEvent('for_you_push_tapped_allow');
-      if ((await getNotificationStatus()) === 'blocked') await asyncOpenSettings();
+      if ((await getNotificationStatus()) === 'blocked') {
+        if (!canOpenSettings) return showFailure(TLi18n.string(keys.forYou.notifications.blocked));
+        await asyncOpenSettings();
+      }
       setWanted(isMissing(await ask()));
     },
     async dismiss() {
