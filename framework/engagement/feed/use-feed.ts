@@ -79,6 +79,8 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
       const [result] = await Promise.allSettled([loading, preparation]);
       // What was asked for later is what the reader wants to see.
       if (own !== latest.current || hasEnded) return;
+      // Without stored posts, and before its profile is known, a reader goes on waiting for the service.
+      if (result.status === 'rejected' && !isLast) return;
       hasEnded = isLast;
       waitsSince.current = undefined;
       try {
