@@ -112,7 +112,7 @@ test('who shops next in the window sees nothing of what a customer has picked', 
   await button(page, 'Photo 1').waitFor();
   await button(page, 'Close').click();
   await page.getByRole('tab', { name: 'Account' }).click();
-  await button(page, 'Log Out').click();
+  await press(button(page, 'Log Out'));
   await button(page, 'login').waitFor();
   await page.getByRole('tab', { name: 'Shop' }).click();
   await open();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { button } from './hands.ts';
+import { button, press } from './hands.ts';
 import { fillBag, openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -45,7 +45,7 @@ test('all windows go on with whoever signs in or out in one of them, also one th
   await sleeper.getByText('Halo Cropped Tank').waitFor();
   const records = [await record(other), await record(sleeper)];
 
-  await button(page, 'Log Out').click();
+  await press(button(page, 'Log Out'));
   await button(other, 'login').waitFor();
   assert.equal(await other.getByText('Jacaranda').count(), 0);
 

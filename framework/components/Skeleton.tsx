@@ -1,14 +1,5 @@
-import { useEffect, useState } from 'react';
-import {
-  Animated,
-  type DimensionValue,
-  Easing,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { nativeDriver } from './native-driver';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MovingLight } from './MovingLight';
 
 /** A place where something will stand. Percentages are shares of the whole drawing. */
 export interface SkeletonBlock {
@@ -25,7 +16,7 @@ interface SkeletonProps {
   width: DimensionValue;
   height: DimensionValue;
   backgroundColor?: string;
-  /** The blocks glow in it, again and again. */
+  /** Of the light that moves across the blocks. */
   foregroundColor?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -39,20 +30,6 @@ export function Skeleton({
   foregroundColor = '#f9f9f9',
   style,
 }: SkeletonProps) {
-  const [glow] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const turn = (toValue: number) =>
-      Animated.timing(glow, {
-        toValue,
-        duration: 700,
-        easing: Easing.inOut(Easing.quad),
-        useNativeDriver: nativeDriver,
-      });
-    const loop = Animated.loop(Animated.sequence([turn(1), turn(0)]));
-    loop.start();
-    return () => loop.stop();
-  }, [glow]);
-
   const draw = (color: string) =>
     blocks.map(({ x = 0, y = 0, radius = 4, ...size }) => (
       <View
@@ -63,9 +40,7 @@ export function Skeleton({
   return (
     <View aria-hidden style={[{ width, height }, style]}>
       {draw(backgroundColor)}
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: glow }]}>
-        {draw(foregroundColor)}
-      </Animated.View>
+      <MovingLight>{draw(foregroundColor)}</MovingLight>
     </View>
   );
 }
