@@ -41,5 +41,5 @@ test('a list in a story leads to all that is on it', async (t) => {
   const page = await shop.visit(t, '/discover/studio-at-home');
   await button(page, 'SHOP THE LIST').click();
   await page.getByRole('heading', { name: 'Accessories (4)' }).waitFor();
-  await page.getByRole('button', { name: /^Studio Yoga Mat/ }).waitFor();
+  await button(page, /^Studio Yoga Mat/).waitFor();
 });
