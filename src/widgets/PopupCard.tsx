@@ -23,31 +23,36 @@ interface Props extends PopupCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const PADDING = 12;
+
 /** Something to tell the shopper, and what they can do about it. */
-export const PopupCard = ({ icon, title, body, ctaText, onCTAPress, onClose, minHeight, style }: Props) => (
-  <View style={[styles.card, style]}>
-    <View style={[styles.row, { minHeight: (2 / 7) * minHeight }]}>{icon}</View>
-    <View style={[styles.row, { minHeight: (3 / 7) * minHeight }]}>
-      <TitleText style={styles.title}>{title}</TitleText>
-      <BrandText style={styles.body}>{body}</BrandText>
+export const PopupCard = ({ icon, title, body, ctaText, onCTAPress, onClose, minHeight, style }: Props) => {
+  const shareOf = (parts: number) => ({ minHeight: (parts / 7) * (minHeight - 2 * PADDING) });
+  return (
+    <View style={[styles.card, style]}>
+      <View style={[styles.row, shareOf(2)]}>{icon}</View>
+      <View style={[styles.row, shareOf(3)]}>
+        <TitleText style={styles.title}>{title}</TitleText>
+        <BrandText style={styles.body}>{body}</BrandText>
+      </View>
+      <View style={[styles.row, shareOf(2)]}>
+        <CTAButton text={ctaText} style={styles.button} handleOnPress={onCTAPress} />
+      </View>
+      {onClose && (
+        <IconButton
+          icon="closeBlack"
+          iconProps={{ size: 12 }}
+          aria-label={TLi18n.string(keys.tessel.selector.close)}
+          style={styles.close}
+          onPress={onClose}
+        />
+      )}
     </View>
-    <View style={[styles.row, { minHeight: (2 / 7) * minHeight }]}>
-      <CTAButton text={ctaText} style={styles.button} handleOnPress={onCTAPress} />
-    </View>
-    {onClose && (
-      <IconButton
-        icon="closeBlack"
-        iconProps={{ size: 12 }}
-        aria-label={TLi18n.string(keys.tessel.selector.close)}
-        style={styles.close}
-        onPress={onClose}
-      />
-    )}
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 20, borderRadius: 12, backgroundColor: palette.white },
+  card: { paddingVertical: PADDING, paddingHorizontal: 20, borderRadius: 12, backgroundColor: palette.white },
   row: { alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 28, lineHeight: 34 },
   body: { marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center' },

@@ -35,6 +35,7 @@ export function StoreLocator() {
 const styles = StyleSheet.create({
   stores: { flex: 1, zIndex: 1 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: palette.backgroundModal },
-  here: { alignSelf: 'flex-start', marginLeft: 20 },
+  // No higher than a finger needs: in a low window, the rest is all that the stores have.
+  here: { alignSelf: 'flex-start', minHeight: 44, marginLeft: 20 },
   arrow: { width: 22.5, height: 22.5, marginLeft: 6 },
 });

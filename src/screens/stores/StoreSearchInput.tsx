@@ -52,7 +52,7 @@ export function StoreSearchInput({ submit, setInputIsFocused }: StoreSearchInput
 }
 
 const styles = StyleSheet.create({
-  field: { margin: 15 },
+  field: { marginTop: 15, marginHorizontal: 15, marginBottom: 15 },
   box: { borderRadius: 6 },
   arrow: { width: 30, height: 30 },
 });
