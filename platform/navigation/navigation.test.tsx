@@ -1,5 +1,5 @@
 import { press } from '@platform/in-tests';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import * as navigation from '.';
@@ -159,7 +159,8 @@ test('a press on a button of the top bar goes to the handler of its screen, else
   expect(handler).toHaveBeenCalledWith({ componentId: 'b', buttonId: 'back' });
   stop();
   await new Promise((resolve) => setTimeout(resolve, 600));
-  await userEvent.press(back());
-  await userEvent.press(back());
+  const button = back();
+  await fireEvent.press(button);
+  await fireEvent.press(button);
   expect(navigation.currentScreen()).toBe('a');
 });

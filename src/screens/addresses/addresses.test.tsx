@@ -1,7 +1,7 @@
 import type { Fault } from '@sandbox/faults';
 import { startApp } from '@src/start/in-tests';
 import { accountSelectors } from '@src/store/account/selectors';
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 
 // Two suburbs of Australia share the postal code 4005.
@@ -112,9 +112,10 @@ test('the first address is the primary one, and a postal code finds what nobody 
   await type('Last Name', 'Winter');
   await type('Phone Number', '0400123456');
   await type('Street Address', '1 Nowhere Lane');
-  await playFault({ match: 'geocode', delay: 300 });
+  await playFault({ match: 'geocode', delay: 1000 });
   await type('Postcode', '4005');
-  await type('City / Suburb', 'New Farm');
+  // At once, before the answer comes.
+  await fireEvent.changeText(field('City / Suburb'), 'New Farm');
   await screen.findByText('Queensland');
   expect(field('City / Suburb').props.value).toBe('New Farm');
   await userEvent.clear(field('Postcode'));

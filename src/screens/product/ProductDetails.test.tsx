@@ -180,7 +180,7 @@ describe('a customer', () => {
     await waitFor(() => expect(button('Add to Wishlist')).toBeEnabled());
     await press('Add to Wishlist');
     await press('View Wishlist');
-    expect(navigator().location.pathname).toBe('/wishlist');
+    await waitFor(() => expect(navigator().location.pathname).toBe('/wishlist'));
     expect(listed()).toContain('TK205_CLY');
   });
 

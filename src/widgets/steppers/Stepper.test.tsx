@@ -1,5 +1,5 @@
 import { press } from '@platform/in-tests';
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { AsyncStepper } from './AsyncStepper';
 import { Stepper } from './Stepper';
@@ -19,8 +19,9 @@ test.each<[Partial<ComponentProps<typeof Stepper>>, disabled: string[]]>([
 test('quick taps ask the shop for one change, and the old quantity shows until the new one is there', async () => {
   const onChange = jest.fn();
   await render(<AsyncStepper qty={2} onChange={onChange} />);
-  await press('Increase');
-  await press('Increase');
+  const increase = screen.getByRole('button', { name: 'Increase' });
+  await fireEvent.press(increase);
+  await fireEvent.press(increase);
   expect(onChange.mock.calls).toEqual([[3]]);
   expect(screen.getByText('2')).toBeOnTheScreen();
 
