@@ -53,7 +53,11 @@ export function MiniCartModal({
         <BrandText style={styles.bold}>{TLi18n.string(texts.cartSubtotal)}</BrandText>
         <Price price={subtotal} withCurrency salesFromPromo salePriceStyle={styles.amount} />
       </View>
-      <ProductItemPromos promotions={promotions} promoStyle={styles.promotion} />
+      <ProductItemPromos
+        promotions={promotions}
+        promoContainerStyle={styles.promotions}
+        promoStyle={styles.promotion}
+      />
       <View style={styles.foot}>
         <CTAButton
           leftIcon={assetsImages.bagIcon}
@@ -110,6 +114,7 @@ const styles = StyleSheet.create({
   subtotal: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 15 },
   bold: { fontSize: 14, fontWeight: 'bold', lineHeight: 24 },
   amount: { fontFamily: fonts.gotham, fontSize: 14, fontWeight: '400', lineHeight: 24 },
+  promotions: { marginBottom: 0 },
   promotion: {
     marginTop: 8,
     color: palette.iconError,
