@@ -105,7 +105,10 @@ test('what did not arrive offline comes with the connection', async (t) => {
     () => stillMissing.count(),
     (count) => assert.equal(count, 0),
   );
-  await page.waitForFunction(() => document.fonts.check('16px BebasNeue-Regular'));
+  // The page has a face of the same name, which stands in before.
+  await page.waitForFunction(
+    () => [...document.fonts].findLast(({ family }) => family === 'BebasNeue-Regular')?.status === 'loaded',
+  );
 });
 
 test('a heart puts a product on the wishlist of a signed-in shopper and takes it off', async (t) => {

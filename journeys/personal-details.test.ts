@@ -41,7 +41,6 @@ test('a customer changes their details with the keyboard alone', async (t) => {
   await keyboard.press('Enter');
   await keyboard.press('Enter');
 
-  await press(button(page, 'Account Details'));
   await press(page.getByRole('tab', { name: 'Account Details' }));
   await button(page, 'Birthday 28/02/1990').waitFor();
   await press(button(page, /^Email Address/));
