@@ -147,6 +147,8 @@ test('the way back, Escape and a press beside the app close what lies on top, an
   await openSheet();
   await page.mouse.click(50, 50);
   await sheet.waitFor({ state: 'detached' });
+  // Its entry in the browser's history goes a little later, and would lead back from the next page.
+  await settled(page);
 
   await page.goto('/shop/pindex/clothing-tanks');
   await button(page, /^Filter/).click();
