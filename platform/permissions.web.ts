@@ -3,17 +3,15 @@ import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./permissions'), typeof import('./permissions.web')>;
 
-const statuses: Record<PermissionState, NotificationStatus> = {
-  prompt: 'denied',
+const statuses: Record<NotificationPermission, NotificationStatus> = {
+  default: 'denied',
   denied: 'blocked',
   granted: 'granted',
 };
 
-export async function getNotificationStatus(): Promise<NotificationStatus> {
-  if (!('Notification' in window)) return 'unavailable';
-  const { state } = await navigator.permissions.query({ name: 'notifications' });
-  return statuses[state];
-}
+/** The browser's list of permissions may still say that it will ask where it blocks the question. */
+export const getNotificationStatus = async (): Promise<NotificationStatus> =>
+  'Notification' in window ? statuses[Notification.permission] : 'unavailable';
 
 export async function askForNotifications() {
   if ('Notification' in window) await Notification.requestPermission();
