@@ -13,7 +13,6 @@ const modulePackages = [
   'path-to-regexp',
   'react-redux',
   'redux',
-  'uuid',
 ];
 
 const sources = '\\.[jt]sx?$';

@@ -1,6 +1,10 @@
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
+/** The fields of a record that aren't null, in a new one. What lies within them stays as it is. */
+export const withoutNulls = <Entry extends object>(entry: Entry) =>
+  Object.fromEntries(Object.entries(entry).filter(([, value]) => value !== null)) as Partial<Entry>;
+
 /**
  * Reads a document of a service that writes `null` for what it doesn't have: a field counts as absent, a list goes
  * without the entry. It changes the document itself, which costs large answers next to nothing.

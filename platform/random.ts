@@ -1,4 +1,4 @@
-import { getRandomValues } from 'expo-crypto';
+import { getRandomValues, randomUUID } from 'expo-crypto';
 
-// The phones' script engine has no source of secure random values, and the uuid package needs one.
-if (!globalThis.crypto) Object.assign(globalThis, { crypto: { getRandomValues } });
+// Of what browsers have for random values that nobody can guess, the phones' script engine has nothing.
+if (!globalThis.crypto) Object.assign(globalThis, { crypto: { getRandomValues, randomUUID } });

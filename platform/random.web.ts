@@ -1,2 +1,10 @@
-// Browsers have secure random values.
+function randomUUID(): string {
+  const url = URL.createObjectURL(new Blob());
+  URL.revokeObjectURL(url);
+  return url.slice(-36);
+}
+
+// Browsers have all of it, but hide this one from pages that come unencrypted, as to a phone beside the developer's machine.
+if (!crypto.randomUUID) Object.assign(crypto, { randomUUID });
+
 export {};

@@ -1,4 +1,5 @@
 import { type NetworkResponse, TLNetwork } from '@framework/network';
+import { withoutNulls } from '@framework/null-as-absent';
 import {
   type ContentDocument,
   type ContentGroup,
@@ -9,7 +10,6 @@ import {
   contentHosts,
   documentPath,
   propertyPath,
-  withoutNulls,
 } from './document';
 import {
   ContentManagementSystemProvider,

@@ -57,7 +57,3 @@ export const propertyPath = (propertyId: string | number) => `/prod/property${pr
 
 /** Below the path of the property. */
 export const documentPath = (environment: ContentManagementSystemEnvironment) => `/cms/${environment}.json`;
-
-/** The service writes null for what an editor left empty. */
-export const withoutNulls = <Entry extends object>(entry: Entry) =>
-  Object.fromEntries(Object.entries(entry).filter(([, value]) => value !== null)) as Partial<Entry>;

@@ -1,11 +1,6 @@
 import { TLNetwork } from '@framework/network';
-import {
-  ContentManagementSystemEnvironment,
-  contentHosts,
-  documentPath,
-  propertyPath,
-  withoutNulls,
-} from './document';
+import { withoutNulls } from '@framework/null-as-absent';
+import { ContentManagementSystemEnvironment, contentHosts, documentPath, propertyPath } from './document';
 
 /** One entry of the navigation that the editors of a property keep. What they left empty is absent. */
 export interface CmsCategoryTemplate {

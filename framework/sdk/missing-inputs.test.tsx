@@ -27,6 +27,7 @@ test.each<[Component, given: object, missing: string[], drawn: string]>([
   ['ReviewsList', { reviews: [{ title: 'Soft', text: null }] }, ['reviewItemProps'], 'Soft'],
   ['ReviewsSummary', {}, ['value', 'count', 'recommend'], '★★★★★0 / 5based on 0 reviews'],
   ['SelectableList', { items: [{ id: 'new', title: 'New in' }] }, ['onChange', 'selectedId'], 'New in'],
+  ['SelectableList', { items: [null, { id: 'new', title: 'New in' }] }, ['onChange', 'selectedId'], 'New in'],
   ['SelectableList', { applyButton: true }, ['items'], 'Apply'],
   ['Selector', { title: 'Size' }, ['items'], 'Size'],
   ['SelectorList', { items: [{ label: 'Small', value: 's' }] }, ['onSelectChange'], 'Small'],

@@ -1,5 +1,4 @@
 import { Emitter, type Unsubscribe } from '@platform/emitter';
-import { v4 as uuid } from 'uuid';
 import { keepsCoveredModals } from './covered-modals';
 import { forgetOptions, rememberOptions, setDefaults, takeTabRequest } from './options';
 import {
@@ -53,7 +52,7 @@ export function commit(next: Tree) {
 
 const screenNode = ({
   name,
-  id = uuid(),
+  id = crypto.randomUUID(),
   passProps = {},
   options = {},
   address,
@@ -65,7 +64,7 @@ const screenNode = ({
   address,
 });
 
-const stackNode = ({ id = uuid(), children, options = {} }: StackLayout): StackNode => ({
+const stackNode = ({ id = crypto.randomUUID(), children, options = {} }: StackLayout): StackNode => ({
   id,
   options,
   screens: children.map((child) => screenNode(child.component)),
@@ -99,7 +98,7 @@ export const setRoot = command((layout: RootLayout) => {
     const stack = stackNode(layout.stack);
     root = { ...base, id: stack.id, options: stack.options, isTabs: false, stacks: [stack] };
   } else {
-    const { id = uuid(), options = {}, children } = layout.bottomTabs;
+    const { id = crypto.randomUUID(), options = {}, children } = layout.bottomTabs;
     root = { ...base, id, options, isTabs: true, stacks: children.map((child) => stackNode(child.stack)) };
   }
   const selected = takeTabRequest([root.id, ...root.stacks.map((stack) => stack.id)]);

@@ -1,6 +1,5 @@
 import { Emitter } from '@platform/emitter';
 import { useEffect, useEffectEvent } from 'react';
-import { v4 as uuid } from 'uuid';
 
 /** What a component draws above all screens by itself: an alert, a sheet. */
 interface Layer {
@@ -30,7 +29,7 @@ export function useLayer(isOpen: boolean, close: () => void) {
     if (!isOpen) return;
     let comeBack: ReturnType<typeof setTimeout>;
     const layer = {
-      id: uuid(),
+      id: crypto.randomUUID(),
       close: () => {
         // The next press is for what is below, unless the owner keeps the layer.
         remove(layer);

@@ -1,6 +1,5 @@
 import { TLNetwork } from '@framework/network';
 import { env } from '@src/environment';
-import { v4 as uuid } from 'uuid';
 
 const { appId, loginUrl, redirectUrl, tokenUrl, scopes } = env.app.curalate.instagram;
 const network = new TLNetwork();
@@ -12,7 +11,7 @@ const pageOf = (address: string) => {
 
 /** Begins a login, which the shopper goes through on pages of the network's. */
 export function startLogin() {
-  const state = uuid();
+  const state = crypto.randomUUID();
   const query = new URLSearchParams({
     client_id: appId,
     redirect_uri: redirectUrl,

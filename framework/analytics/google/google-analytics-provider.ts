@@ -11,7 +11,6 @@ import type {
   AnalyticsTransaction,
 } from '@framework/analytics/events';
 import { TLNetwork } from '@framework/network';
-import { v4 as uuid } from 'uuid';
 import { Actions, type Hit, Hits } from './hits';
 import { Analytics } from './sender';
 
@@ -61,7 +60,11 @@ export class GoogleAnalyticsProvider extends AnalyticsProvider {
   async asyncInit(): Promise<void> {
     const { trackerId, clientId } = this.configuration;
     const [tid, cid] = await Promise.all([trackerId, clientId]);
-    const client = new Analytics(new TLNetwork(), { tid, cid: cid || uuid(), ua: this.userAgent });
+    const client = new Analytics(new TLNetwork(), {
+      tid,
+      cid: cid || crypto.randomUUID(),
+      ua: this.userAgent,
+    });
     this.client = client;
     for (const task of this.queue.splice(0)) task(client);
   }

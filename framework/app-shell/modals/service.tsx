@@ -2,7 +2,6 @@ import { matches, NestedStoreProvider, useComponentStore } from '@framework/cell
 import { InjectedContextProvider, InjectionToken, useDependencyContext } from '@framework/injector';
 import * as navigation from '@platform/navigation';
 import { type ComponentType, type Context, createContext, Fragment, type ReactNode, useMemo } from 'react';
-import { v4 as uuid } from 'uuid';
 import { ModalReject, ModalResolve } from './actions';
 import { FailureBoundary, type FailureProps } from './FailureBoundary';
 import type { Modal, ModalAnswer } from './make-modal';
@@ -67,7 +66,7 @@ navigation.registerComponent(MODAL_SCREEN, () => ModalScreen);
 const makeService = (settings?: ModalSettings): ModalService => ({
   showModal: <Input extends object, Result>(modal: Modal<Input, Result>, input?: Input) =>
     new Promise<Result>((resolve, reject) => {
-      const id = uuid();
+      const id = crypto.randomUUID();
       // Closing comes first: whoever waits for the answer may open another screen at once.
       const closeThen =
         <Value,>(settle: (value: Value) => void) =>

@@ -2,7 +2,6 @@ import { Emitter, type Unsubscribe } from '@platform/emitter';
 import { isOwnUrl, openUrl } from '@platform/links';
 import type { ComponentLayout, Options, Props } from '@platform/navigation';
 import * as navigation from '@platform/navigation';
-import { v4 as uuid } from 'uuid';
 import { type Location, parseLocation, parseQuery, publicPart, stringifyLocation } from './location';
 import { flattenRoutes, matchRoute, type RouteEntry, type RouteMatch } from './match';
 import { type ActivatedRoute, guardRoute, type Route } from './route';
@@ -168,7 +167,7 @@ export class History {
 
   private activate({ path, params, route }: RouteMatch, location: Location): ActivatedRoute {
     return {
-      id: uuid(),
+      id: crypto.randomUUID(),
       path,
       url: location.pathname,
       params,

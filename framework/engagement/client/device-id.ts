@@ -1,5 +1,4 @@
 import { getItem, setItem } from '@platform/storage';
-import { v4 as uuid } from 'uuid';
 
 const KEY = 'ENGAGEMENT_DEVICE_ID';
 
@@ -7,7 +6,7 @@ const KEY = 'ENGAGEMENT_DEVICE_ID';
 export async function getDeviceId(): Promise<string> {
   const known = await getItem(KEY).catch(() => null);
   if (known) return known;
-  const id = uuid();
+  const id = crypto.randomUUID();
   await setItem(KEY, id).catch(() => {});
   return id;
 }

@@ -2,6 +2,7 @@ import type { EngagementService, FeedContent } from '@framework/engagement/clien
 import { inOrder, toFeedRecord } from '@framework/engagement/client/posts';
 import type { EngagementTag, FeedRecord } from '@framework/engagement/records';
 import type { Service } from '@framework/engagement/service';
+import { withoutNulls } from '@framework/null-as-absent';
 
 export interface FeedRequest {
   tags?: string | readonly string[];
@@ -16,9 +17,6 @@ export interface LoadedFeed {
   /** Else the posts stand in the last order that was known, or in the one in which they came. */
   isSorted: boolean;
 }
-
-const withoutNulls = (values: object) =>
-  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null));
 
 interface Ordering {
   order: unknown;

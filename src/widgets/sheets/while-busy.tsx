@@ -1,6 +1,5 @@
 import { dismissOverlay, registerComponent, showOverlay } from '@platform/navigation';
 import { SuspenseView } from '@src/widgets/SuspenseView';
-import { v4 as uuid } from 'uuid';
 
 const BUSY = 'BUSY';
 
@@ -8,7 +7,7 @@ registerComponent(BUSY, () => () => <SuspenseView loading />);
 
 /** Holds the screen still under a spinner until the request has ended. */
 export async function whileBusy<Value>(request: Promise<Value>): Promise<Value> {
-  const id = uuid();
+  const id = crypto.randomUUID();
   await showOverlay({ name: BUSY, id, options: { layout: { componentBackgroundColor: 'transparent' } } });
   try {
     return await request;
