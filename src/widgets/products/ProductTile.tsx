@@ -39,9 +39,9 @@ export const ProductTile = memo(function ProductTile({
         />
         <View style={styles.titles}>
           <ProductItemTitle title={title} titleStyle={styles.title} />
-          <View aria-hidden style={styles.neighbour}>
-            <ProductItemTitle title={neighbour} titleStyle={styles.title} />
-          </View>
+          <Text aria-hidden style={[styles.title, styles.neighbour]}>
+            {neighbour}
+          </Text>
         </View>
         <Price
           price={price}
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 18,
   },
-  neighbour: { width: '100%', marginLeft: '-100%', opacity: 0 },
+  neighbour: { marginLeft: '-100%', marginBottom: 7, opacity: 0 },
   price: { flexWrap: 'wrap', marginHorizontal: 8 },
   promotion: {
     marginTop: 5,
