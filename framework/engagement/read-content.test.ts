@@ -8,6 +8,7 @@ test('what counts as absent is, and lengths are numbers, but nothing else that l
     textStyle: 'bold',
     parentWidth: '300',
     story: null,
+    source: 20,
     private_blocks: 'none',
     actions: { type: null, value: '1300' },
     items: [null, { private_type: 'Video', width: '50', source: { src: '/film' }, style: { width: '50' } }],

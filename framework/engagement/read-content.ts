@@ -4,6 +4,9 @@ import type { BlockRecord } from './records';
 const lengths =
   /padding|margin|width|height|radius|(font|dot)size|spac(e|ing)|distance|offset|thickness|gap|percent|columns|fadeposition|^(top|right|bottom|left)$/i;
 
+/** A number would stand for a picture of the app's own, which may not be there. */
+const pictures = /(source|image|imagesrc)$/i;
+
 /** Neither of these is ever anything else. */
 const styles = /styles?$/i;
 const lists = new Set(['private_blocks', 'items', 'tabbedItems', 'localization']);
@@ -23,6 +26,7 @@ function readField(name: string, value: unknown): unknown {
   if (lists.has(name) && !Array.isArray(value)) return undefined;
   if (typeof value === 'object') return readValue(value);
   if (styles.test(name)) return undefined;
+  if (typeof value === 'number' && pictures.test(name)) return undefined;
   return typeof value === 'string' ? readText(name, value) : value;
 }
 

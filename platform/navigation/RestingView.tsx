@@ -8,13 +8,16 @@ import { useIsResting } from './ScreenHost';
  */
 export function RestingView({ style, children, ...props }: Omit<ViewProps, 'onLayout'>) {
   const isResting = useIsResting();
-  const [height, setHeight] = useState<number>();
+  // Known, it changes nothing until the view rests: each tile of a list would be drawn twice for it.
+  const [room] = useState<{ height?: number }>({});
   return (
     <View
       {...props}
       // Browsers tell of no height while another screen is in view.
-      onLayout={({ nativeEvent: { layout } }) => setHeight((known) => layout.height || known)}
-      style={[style, isResting && { height }]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        room.height = layout.height || room.height;
+      }}
+      style={[style, isResting && { height: room.height }]}
     >
       {!isResting && children}
     </View>
