@@ -3,8 +3,11 @@ import type { Page } from 'playwright-core';
 
 /** What an accessibility checker finds by WCAG A and AA. The contrast of colours is a matter of the design. */
 async function check(page: Page): Promise<string[]> {
-  await page.evaluate(axe.source);
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const options = {
+    // What is in order is no news, and takes as long to write down.
+    resultTypes: ['violations'],
+    preload: false,
     runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
     rules: { 'color-contrast': { enabled: false } },
   };

@@ -100,3 +100,9 @@ test('a shopper comes back over many products to the first, and finds it as they
   // A few points up or down go unnoticed.
   assert.ok(Math.abs((await readPlace()) - place) < 10);
 });
+
+test('the reviews of a product can be read with a screen reader', async (t) => {
+  const page = await shop.visit(t, '/shop/product/LG402_SGE/reviews');
+  await page.getByText('Showing 1-20 of 70').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+});

@@ -46,7 +46,7 @@ const rounds: Array<Record<string, Step>> = [
       // The files of journeys that start together would unpack the browser over one another.
       [process.env.CHROME_PATH] = await Promise.all([findBrowser(), buildWebApp()]);
       return runNodeTests(
-        `--test-concurrency=${Math.ceil(availableParallelism() / 2)}`,
+        `--test-concurrency=${Math.ceil(0.6 * availableParallelism())}`,
         ...(wantedJourneys.length > 0 ? wantedJourneys : ['journeys/*.test.ts']),
       );
     },
