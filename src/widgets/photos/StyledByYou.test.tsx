@@ -32,11 +32,9 @@ test('who shops next on the phone sees nothing of the photos that were there bef
   await sandbox.fault({ match: 'GET .*/facebook/media', status: 200, body: { data: films } });
   await press('CONNECT TO FACEBOOK');
   expect(await photos()).toHaveLength(3);
-  await press('Close');
 
   const { logout } = await import('@src/store/account/thunks');
   await act(() => logout(store().dispatch));
-  await openWizard();
   await openTab('Facebook');
   jest.mocked(LoginManager.logInWithPermissions).mockResolvedValueOnce({ isCancelled: true });
   await press('CONNECT TO FACEBOOK');
