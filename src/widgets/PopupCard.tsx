@@ -1,10 +1,9 @@
-import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BrandText } from './BrandText';
+import { CloseButton } from './buttons/CloseButton';
 import { CTAButton } from './buttons/CTAButton';
-import { IconButton } from './buttons/IconButton';
 import { TitleText } from './frame/TitleText';
 
 export interface PopupCardProps {
@@ -38,15 +37,7 @@ export const PopupCard = ({ icon, title, body, ctaText, onCTAPress, onClose, min
       <View style={[styles.row, shareOf(2)]}>
         <CTAButton text={ctaText} style={styles.button} handleOnPress={onCTAPress} />
       </View>
-      {onClose && (
-        <IconButton
-          icon="closeBlack"
-          iconProps={{ size: 12 }}
-          aria-label={TLi18n.string(keys.tessel.selector.close)}
-          style={styles.close}
-          onPress={onClose}
-        />
-      )}
+      {onClose && <CloseButton icon="closeBlack" size={12} style={styles.close} onPress={onClose} />}
     </View>
   );
 };

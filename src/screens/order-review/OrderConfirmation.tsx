@@ -4,7 +4,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { Button } from '@src/widgets/buttons/Button';
-import { IconButton } from '@src/widgets/buttons/IconButton';
+import { CloseButton } from '@src/widgets/buttons/CloseButton';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { Icon } from '@src/widgets/Icon';
 import type { ComponentProps } from 'react';
@@ -59,13 +59,7 @@ export const OrderConfirmation = makeModal<OrderConfirmationInput>(
             style={styles.button}
             onPress={() => resolve()}
           />
-          <IconButton
-            icon="close"
-            iconProps={{ size: 20 }}
-            aria-label={TLi18n.string(keys.tessel.selector.close)}
-            style={styles.close}
-            onPress={reject}
-          />
+          <CloseButton size={20} style={styles.close} onPress={reject} />
         </View>
         <TextAlerts onSignUp={addUsersPhoneNumber} />
       </ScreenWrapper>

@@ -1,8 +1,7 @@
 import { barStyle } from '@platform/navigation';
 import { getLabel } from '@src/common/views';
-import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
-import { IconButton } from '@src/widgets/buttons/IconButton';
+import { CloseButton } from '@src/widgets/buttons/CloseButton';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BackArrow } from './BackArrow';
 import { TitleText } from './TitleText';
@@ -25,15 +24,7 @@ export const ModalHeader = ({ onBack, onClose, containerStyle, titleStyle, ...la
   <View style={[styles.container, containerStyle]}>
     <TitleText style={[styles.title, titleStyle]}>{getLabel(label)}</TitleText>
     {onBack && <BackArrow goBack={onBack} arrowWrapperStyles={styles.back} />}
-    {onClose && (
-      <IconButton
-        icon="close"
-        iconProps={{ size: 20 }}
-        aria-label={TLi18n.string(keys.tessel.selector.close)}
-        style={styles.close}
-        onPress={onClose}
-      />
-    )}
+    {onClose && <CloseButton size={20} style={styles.close} onPress={onClose} />}
   </View>
 );
 

@@ -1,5 +1,4 @@
 import type { CommerceProduct } from '@framework/commerce/records';
-import { ProductItemTitle } from '@framework/commerce-widgets/products/ProductItemTitle';
 import { RestingView } from '@platform/navigation';
 import { assetsImages, fonts, palette, textStyles } from '@src/theme';
 import { Touchable } from '@src/widgets/buttons/Touchable';
@@ -38,7 +37,7 @@ export const ProductTile = memo(function ProductTile({
           style={{ width, height: PICTURE_RATIO * width }}
         />
         <View style={styles.titles}>
-          <ProductItemTitle title={title} titleStyle={styles.title} />
+          <Text style={styles.title}>{title}</Text>
           <Text aria-hidden style={[styles.title, styles.neighbour]}>
             {neighbour}
           </Text>
@@ -69,11 +68,13 @@ const styles = StyleSheet.create({
     ...textStyles.common,
     flexShrink: 0,
     width: '100%',
+    marginBottom: 7,
     fontFamily: fonts.ghotamMedium,
     fontSize: 15,
+    fontWeight: '500',
     lineHeight: 18,
   },
-  neighbour: { marginLeft: '-100%', marginBottom: 7, opacity: 0 },
+  neighbour: { marginLeft: '-100%', opacity: 0 },
   price: { flexWrap: 'wrap', marginHorizontal: 8 },
   promotion: {
     marginTop: 5,

@@ -2,7 +2,7 @@ import { Modal } from '@framework/components/layers/Modal';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { IconButton } from '@src/widgets/buttons/IconButton';
+import { CloseButton } from '@src/widgets/buttons/CloseButton';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useEffect, useState } from 'react';
@@ -53,13 +53,7 @@ export function SizeSelectorModal({
               </ScrollView>
             </SuspenseView>
           </View>
-          <IconButton
-            icon="close"
-            iconProps={{ size: 16 }}
-            aria-label={TLi18n.string(keys.tessel.selector.close)}
-            style={styles.cross}
-            onPress={onClose}
-          />
+          <CloseButton size={16} style={styles.cross} onPress={onClose} />
         </View>
       </View>
     </Modal>

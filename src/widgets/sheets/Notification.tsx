@@ -1,7 +1,6 @@
 import { useAnnouncement } from '@framework/components/use-announcement';
-import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fontFamily, palette } from '@src/theme';
-import { IconButton } from '@src/widgets/buttons/IconButton';
+import { CloseButton } from '@src/widgets/buttons/CloseButton';
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Image,
@@ -67,13 +66,7 @@ export function Notification({
       {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
       <Text style={[styles.message, showCloseIcon && styles.messageBesideCross, labelStyle]}>{children}</Text>
       {showCloseIcon && onCloseHandler && (
-        <IconButton
-          icon="whiteClose"
-          iconProps={{ size: 16 }}
-          aria-label={TLi18n.string(keys.tessel.selector.close)}
-          style={styles.cross}
-          onPress={onCloseHandler}
-        />
+        <CloseButton icon="whiteClose" size={16} style={styles.cross} onPress={onCloseHandler} />
       )}
     </View>
   );

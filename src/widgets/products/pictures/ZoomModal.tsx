@@ -7,7 +7,7 @@ import { ZoomView } from '@platform/zoom-view';
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
-import { IconButton } from '@src/widgets/buttons/IconButton';
+import { CloseButton } from '@src/widgets/buttons/CloseButton';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { dotStyles } from './dot-styles';
@@ -50,12 +50,7 @@ export const ZoomModal = makeModal<ZoomInput>(
           pageIndicatorStyle={styles.dots}
         />
         {!isEnlarged && <BrandText style={styles.hint}>{TLi18n.string(keys.pdp.zoomHelp)}</BrandText>}
-        <IconButton
-          icon="closeOutlineWhite"
-          aria-label={TLi18n.string(keys.tessel.selector.close)}
-          style={styles.cross}
-          onPress={() => resolve()}
-        />
+        <CloseButton icon="closeOutlineWhite" style={styles.cross} onPress={() => resolve()} />
       </View>
     );
   },
