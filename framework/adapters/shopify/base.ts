@@ -4,7 +4,7 @@ import { TLNetwork } from '@framework/network';
 import { parseConfigOption, type ShopifyDataSourceConfig } from './config';
 import { readGid } from './gid';
 import { type CustomerToken, sessionToken } from './mapping/customers';
-import { PersistentStorage } from './persistent-storage';
+import { PersistentStorage, pendingCartEntry, type ShopperStorage } from './persistent-storage';
 import { AccessScopeMap, OrderListExpansions, ProductIndexExpansions, ProductsExpansions } from './scopes';
 import { createClient } from './storefront/client';
 import { lateSdk, type Sdk, type StorefrontClient } from './storefront/sdk';
@@ -21,7 +21,7 @@ export class Base {
   readonly extraAccessScopes: ReadonlySet<string>;
   readonly expansions: Readonly<Record<'productIndex' | 'products' | 'orderList', ReadonlySet<string>>>;
   readonly middleware: DataSourceMiddleware;
-  readonly persistentStorage: PersistentStorage;
+  readonly persistentStorage: ShopperStorage;
   readonly refreshWindow: number;
   readonly network: TLNetwork;
   readonly client: StorefrontClient;
@@ -32,6 +32,7 @@ export class Base {
   protected cartId?: string;
   /** What the device had when it was last asked. */
   private storedCartId?: string;
+  private readonly pendingCartId;
 
   constructor(readonly config: ShopifyDataSourceConfig) {
     const { domain, storefrontAccessToken } = config;
@@ -43,6 +44,7 @@ export class Base {
     };
     this.middleware = config.middleware ?? {};
     this.persistentStorage = config.persistentStorage || new PersistentStorage(domain);
+    this.pendingCartId = pendingCartEntry(domain);
     this.refreshWindow = config.tokenRefreshWindow ?? 5 * DAY;
     this.isLaterVersion = !domain.includes(VERSION);
     if (this.isLaterVersion) console.warn('Please ensure that you are using the 2021-10 API for Shopify.');
@@ -129,10 +131,10 @@ export class Base {
       } else if (gid?.startsWith('gid://shopify/Cart')) {
         await this.sdk.setCartUserToken({ cartId, buyerIdentity: { customerAccessToken } });
       }
-      await this.persistentStorage.deletePendingCartId();
+      await this.pendingCartId.remove();
     } catch (error) {
       console.error('The bag does not belong to the customer yet', error);
-      await this.persistentStorage.setPendingCartId(cartId);
+      await this.pendingCartId.write(cartId);
     }
   }
 
@@ -142,6 +144,6 @@ export class Base {
   }
 
   private async isPending(cartId: string | undefined): Promise<boolean> {
-    return cartId !== undefined && (await this.persistentStorage.getPendingCartId()) === cartId;
+    return cartId !== undefined && (await this.pendingCartId.read()) === cartId;
   }
 }

@@ -1,6 +1,6 @@
 import type { DataSourceMiddleware } from '@framework/commerce';
 import type { TLNetwork } from '@framework/network';
-import type { PersistentStorage } from './persistent-storage';
+import type { ShopperStorage } from './persistent-storage';
 
 /** Settings of the builder are texts, so that a list may come as one, with commas. */
 type Names = string | readonly string[];
@@ -17,7 +17,7 @@ export interface ShopifyDataSourceConfig {
   /** What the list of a customer's orders tells: `OrderListExpansions`. */
   orderListExpansion?: Names;
   middleware?: DataSourceMiddleware;
-  persistentStorage?: PersistentStorage;
+  persistentStorage?: ShopperStorage;
   /** A customer's token with less time left than this, in milliseconds, is renewed. */
   tokenRefreshWindow?: number;
   networkClient?: TLNetwork;

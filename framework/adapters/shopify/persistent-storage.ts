@@ -8,17 +8,26 @@ const isToken = (value: unknown): value is CustomerToken =>
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
-/** What the device keeps of a shopper of one shop: who they are there, and their bag. */
-export class PersistentStorage {
+const area = secureStorage('Shopify');
+
+/** What is kept of a shopper of one shop: who they are there, and their bag. Another retailer's app may keep it elsewhere. */
+export interface ShopperStorage {
+  getToken(): Promise<CustomerToken | undefined>;
+  setToken(token: CustomerToken): Promise<void>;
+  deleteToken(): Promise<void>;
+  getCartId(): Promise<string | undefined>;
+  setCartId(id: string): Promise<void>;
+  deleteCartId(): Promise<void>;
+}
+
+/** Keeps it on the device. */
+export class PersistentStorage implements ShopperStorage {
   private readonly token;
   private readonly cartId;
-  private readonly pendingCartId;
 
   constructor(domain: string) {
-    const area = secureStorage('Shopify');
     this.token = storedEntry(area, `token ${domain}`, isToken);
     this.cartId = storedEntry(area, `cart ${domain}`, isText);
-    this.pendingCartId = storedEntry(area, `pending cart ${domain}`, isText);
   }
 
   async getToken(): Promise<CustomerToken | undefined> {
@@ -31,9 +40,7 @@ export class PersistentStorage {
   getCartId = (): Promise<string | undefined> => this.cartId.read();
   setCartId = (id: string): Promise<void> => this.cartId.write(id);
   deleteCartId = (): Promise<void> => this.cartId.remove();
-
-  /** A bag that is still to be given to the customer. */
-  getPendingCartId = (): Promise<string | undefined> => this.pendingCartId.read();
-  setPendingCartId = (id: string): Promise<void> => this.pendingCartId.write(id);
-  deletePendingCartId = (): Promise<void> => this.pendingCartId.remove();
 }
+
+/** The id of a bag that is still to be given to the customer. It is kept here whatever storage there is. */
+export const pendingCartEntry = (domain: string) => storedEntry(area, `pending cart ${domain}`, isText);

@@ -1,0 +1,52 @@
+import type { CommerceDataSource } from '@framework/commerce';
+import { startSandbox } from '@sandbox/in-tests';
+import { CartApiMixin, ShopifyDataSource } from './shopify';
+import { shopAt } from './shopify/in-tests';
+import type { CustomerToken } from './shopify/mapping/customers';
+
+// What another retailer's app hands to a backend, each piece with as little as it has to do.
+
+const sandbox = startSandbox();
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+class Storage {
+  private token?: CustomerToken;
+  private cartId?: string;
+
+  async getToken() {
+    return this.token;
+  }
+  async setToken(token: CustomerToken) {
+    this.token = token;
+  }
+  async deleteToken() {
+    this.token = undefined;
+  }
+  async getCartId() {
+    return this.cartId;
+  }
+  async setCartId(id: string) {
+    this.cartId = id;
+  }
+  async deleteCartId() {
+    this.cartId = undefined;
+  }
+}
+
+const withStorage = () => ({ ...shopAt(sandbox), persistentStorage: new Storage() });
+
+test.each<[piece: string, open: () => CommerceDataSource]>([
+  ['a storage, Shopify', () => new ShopifyDataSource(withStorage())],
+  ['a storage, the cart API of Shopify', () => new (CartApiMixin(ShopifyDataSource))(withStorage())],
+])('with %s sells to a customer who comes and goes', async (_, open) => {
+  const shop = open();
+  const [product] = (await shop.search('bottle')).products;
+  const add = () => shop.addToCart(product?.variants?.[0]?.id ?? '', 1, product);
+  expect(await add()).toMatchObject({ items: [{ quantity: 1 }] });
+  await shop.login('ada@solvane.example', 'Solvane!23');
+  await add();
+  expect(await shop.fetchCart()).toMatchObject({ items: [{ title: product?.title }] });
+  expect(await shop.logout()).toBe(true);
+  expect(await shop.fetchCart()).toMatchObject({ items: [] });
+});
