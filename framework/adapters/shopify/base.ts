@@ -31,7 +31,7 @@ export class Base {
   protected readonly isLaterVersion: boolean;
   protected cartId?: string;
   /** What the device had when it was last asked. */
-  private storedCartId?: string;
+  protected storedCartId?: string;
   private readonly pendingCartId;
 
   constructor(readonly config: ShopifyDataSourceConfig) {

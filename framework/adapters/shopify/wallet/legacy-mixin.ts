@@ -71,10 +71,11 @@ export const LegacyMixin = <Source extends Constructor<Base>>(base: Source) =>
       return this.cartId ?? this.createCart();
     }
 
-    /** The device doesn't keep this one. */
+    /** The device doesn't keep this one. It goes before the one that is stored there, as long as that stays. */
     async createCart(): Promise<string> {
       const { id } = await this.api.checkoutCreate();
-      this.cartId = id;
+      this.storedCartId = await this.persistentStorage.getCartId();
+      this.holdCartId(id);
       return id;
     }
 

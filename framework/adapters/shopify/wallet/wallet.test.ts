@@ -114,3 +114,17 @@ test('a checkout is started once', async () => {
   expect(await shop.getOrStartCart()).toBe(id);
   expect(await shop.api.getCheckout(id)).toMatchObject({ id, lineItems: { edges: [] } });
 });
+
+test('a checkout that was started goes before the bag on the device, until the shopper signs out', async () => {
+  const config = shopAt(sandbox);
+  const [shop, otherWindow] = [new Shop(config), new Shop(config)];
+  const socks = await findVariant(shop, 'socks');
+  await otherWindow.login('ada@solvane.example', 'Solvane!23');
+  await otherWindow.addToCart(socks);
+  const id = await shop.getOrStartCart();
+  expect(await shop.addToCart(socks)).toMatchObject({ id, itemCount: 1 });
+
+  await shop.createCart();
+  await otherWindow.logout();
+  expect(await shop.fetchCart()).toEqual({ items: [] });
+});
