@@ -43,11 +43,10 @@ export const AccountMixin = <Source extends Constructor<Base>>(base: Source) =>
     }
 
     async logout(): Promise<boolean> {
-      const stored = await this.persistentStorage.getToken();
-      if (!stored) return true;
-      // A token that has run out is worth nothing, whatever the shop says of it.
-      const hasEnded = new Date(stored.expiresAt).getTime() <= Date.now();
-      if (!hasEnded && !(await this.deleteToken(stored.token))) return false;
+      const token = (await this.persistentStorage.getToken())?.token;
+      if (!token) return true;
+      // The shop deletes no token that has ended already. Its customer can leave all the same.
+      if (!(await this.deleteToken(token)) && !(await this.hasEnded(token))) return false;
       await this.persistentStorage.deleteToken();
       await this.setCartId();
       return true;

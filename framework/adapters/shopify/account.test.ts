@@ -93,16 +93,27 @@ test.each([
   expect(operationsIn(await sandbox.requests()).includes('customerAccessTokenRenew')).toBe(isRenewal);
 });
 
-test('a customer whose token has run out can sign out, and one whom the shop keeps can not', async () => {
-  const shop = new ShopifyDataSource(shopAt(sandbox));
-  const withToken = (days: number) =>
-    shop.persistentStorage.setToken({ token: 'unknown', expiresAt: new Date(Date.now() + days * DAY) });
-  await withToken(20);
-  expect(await shop.logout()).toBe(false);
-  await withToken(-1);
+test.each([
+  ['checkout', ShopifyDataSource],
+  ['cart', CartApiMixin(ShopifyDataSource)],
+])('who has a new password from another device can still fill a %s, and leave', async (_, Shop) => {
+  const [shop, other] = [new Shop(shopAt(sandbox)), new Shop(shopAt(sandbox))];
+  for (const device of [shop, other]) await device.login(email, password);
+  await other.updatePassword(password, 'New!2345');
+  expect(await shop.addToCart(await findVariant(shop, 'socks'))).toMatchObject({ itemCount: 1 });
+  expect(await shop.fetchCart()).toMatchObject({ itemCount: 1 });
   expect(await shop.logout()).toBe(true);
-  expect(await shop.persistentStorage.getToken()).toBeUndefined();
+  expect(await shop.fetchCart()).toEqual({ items: [] });
   await expect(shop.fetchAccount()).rejects.toThrow('Not logged in.');
+});
+
+test('a customer whom the shop keeps can not sign out', async () => {
+  const shop = new ShopifyDataSource(shopAt(sandbox));
+  await shop.login(email, password);
+  const customerAccessTokenDelete = { userErrors: [{ message: 'Try later' }] };
+  await sandbox.fault({ match: 'graphql', status: 200, body: { data: { customerAccessTokenDelete } } });
+  expect(await shop.logout()).toBe(false);
+  expect(await shop.fetchAccount()).toMatchObject({ email });
 });
 
 test('a customer keeps addresses, one of them preferred', async () => {

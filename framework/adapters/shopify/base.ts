@@ -86,6 +86,11 @@ export class Base {
     return token;
   }
 
+  /** Whether the shop knows nobody by the token any longer, as after a new password from another device. */
+  protected async hasEnded(customerAccessToken: string): Promise<boolean> {
+    return !(await this.sdk.customerCartId({ customerAccessToken })).customer;
+  }
+
   /** The bag of this device. Unless told otherwise, a customer's own one goes before what the device has stored. */
   async getCartId(isOfCustomer = true): Promise<string | undefined> {
     const stored = await this.persistentStorage.getCartId();

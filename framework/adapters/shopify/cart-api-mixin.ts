@@ -129,7 +129,9 @@ export const CartApiMixin = <Source extends Constructor<Base>>(base: Source) =>
     }
 
     protected async addToNewCart(lines: CartLineInput[]) {
-      const customerAccessToken = await this.getCustomerToken();
+      const token = await this.getCustomerToken();
+      // The shop makes no cart for somebody whom it doesn't know.
+      const customerAccessToken = token && (await this.hasEnded(token)) ? undefined : token;
       const input = { lines, buyerIdentity: { customerAccessToken } };
       const { cartCreate } = await this.sdk.cartApiObjectCreate({ input, ...this.cartFlags });
       const cart = await this.assertSuccessfulCartResponse(refusals.addToCart, cartCreate);

@@ -75,9 +75,12 @@ function addLines(basket: Basket, lines: readonly LineInput[]): Basket {
   }, basket);
 }
 
-function withBuyer(cart: Cart, { email, customerAccessToken = '' }: BuyerInput): Cart {
+function withBuyer(cart: Cart, { email, customerAccessToken }: BuyerInput): Cart {
   const { customer } = cart.basket;
-  const customer_id = memory.customers.get(customerAccessToken) ?? customer.customer_id;
+  const customer_id = customerAccessToken ? memory.customers.get(customerAccessToken) : customer.customer_id;
+  if (customer_id === undefined) {
+    throw new UserError('INVALID', 'Customer is invalid', ['buyerIdentity', 'customerAccessToken']);
+  }
   return {
     ...cart,
     basket: { ...cart.basket, customer: { ...customer, customer_id, ...(email && { email }) } },

@@ -138,8 +138,10 @@ export const customerFields = {
       Object.assign(account.profile, readProfile(customer));
       if (!customer.password) return { customer: customerDocument(account) };
       account.password = customer.password;
-      // With a new password the old tokens end.
-      memory.customers.delete(input.customerAccessToken);
+      // With a new password the old tokens end, on all devices.
+      for (const [token, id] of memory.customers) {
+        if (id === account.profile.customer_id) memory.customers.delete(token);
+      }
       return {
         customer: customerDocument(account),
         customerAccessToken: newToken(account.profile.customer_id),
