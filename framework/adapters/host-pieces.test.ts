@@ -1,5 +1,7 @@
-import type { CommerceDataSource } from '@framework/commerce';
+import type { CommerceDataSource, Constructor } from '@framework/commerce';
 import { startSandbox } from '@sandbox/in-tests';
+import { AlgoliaMixin } from './services/algolia';
+import { indexesAt } from './services/in-tests';
 import { CartApiMixin, ShopifyDataSource } from './shopify';
 import { shopAt } from './shopify/in-tests';
 import type { CustomerToken } from './shopify/mapping/customers';
@@ -7,6 +9,11 @@ import type { CustomerToken } from './shopify/mapping/customers';
 // What another retailer's app hands to a backend, each piece with as little as it has to do.
 
 const sandbox = startSandbox();
+
+// The addresses of some services are read when their modules load.
+beforeAll(() => {
+  process.env.EXPO_PUBLIC_SANDBOX_URL = sandbox.url;
+});
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
@@ -49,4 +56,17 @@ test.each<[piece: string, open: () => CommerceDataSource]>([
   expect(await shop.fetchCart()).toMatchObject({ items: [{ title: product?.title }] });
   expect(await shop.logout()).toBe(true);
   expect(await shop.fetchCart()).toMatchObject({ items: [] });
+});
+
+/** A shop's class without hooks. */
+const Shop = class {
+  fetchProducts = async (ids: string[]) => ids.map((id) => ({ id }));
+} as Constructor as Constructor<CommerceDataSource>;
+
+test('a shop without hooks is searched by an index, and has the categories that editors publish', async () => {
+  const { CmsCategoriesMixin } = await import('./services/cms-categories');
+  const Searched = AlgoliaMixin(Shop, indexesAt(sandbox));
+  expect((await new Searched().search('bottle')).products).not.toEqual([]);
+  const Published = CmsCategoriesMixin(Shop, { cmsPropertyId: '1' });
+  expect((await new Published().fetchCategory()).categories).not.toEqual([]);
 });

@@ -87,7 +87,7 @@ export type NewAccount = Pick<CommerceCustomerAccount, 'email' | 'firstName' | '
 
 /** A shop platform, as the app sees it. Every backend answers in the records of `./records`. */
 export interface CommerceDataSource {
-  middleware: DataSourceMiddleware;
+  middleware?: DataSourceMiddleware;
   /** Filters that every listing has. The shopper has chosen one when there are more. */
   minRefinements: number;
   /** The number of a listing's first page, if it isn't 1. */

@@ -2,28 +2,16 @@ import { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
 import type { CommerceDataSource, Constructor } from '@framework/commerce';
 import { startSandbox } from '@sandbox/in-tests';
 import { AlgoliaMixin } from './algolia';
+import { indexesAt } from './in-tests';
 
 const sandbox = startSandbox();
-
-const patience = { connect: 30_000, read: 30_000, write: 30_000 };
 
 function open({
   base = CommerceCloudDataSource as Constructor<CommerceDataSource>,
   middleware = {},
   ...own
 } = {}) {
-  const hosts = [
-    { url: `${sandbox.url.replace('http://', '')}/algolia`, accept: 'readWrite', protocol: 'http' },
-  ];
-  const Source = AlgoliaMixin(base, {
-    appId: 'app',
-    apiKey: 'key',
-    searchOptions: { hosts, timeouts: patience },
-    productIndexName: 'products',
-    querySuggestionsIndexName: 'suggestions',
-    productIdAttribute: 'id',
-    ...own,
-  });
+  const Source = AlgoliaMixin(base, { ...indexesAt(sandbox), ...own });
   return new Source({ endpoint: `${sandbox.url}/s/SVAU/dw/shop/v20_4`, clientId: 'test', middleware });
 }
 

@@ -53,7 +53,7 @@ export const AlgoliaMixin = <Base extends Constructor<CommerceDataSource>>(
         page: answer.page + 1,
         limit: answer.hitsPerPage,
       };
-      return runMiddleware(answer, result, this.middleware.search);
+      return runMiddleware(answer, result, this.middleware?.search);
     };
 
     searchSuggestion = async (text: string): Promise<CommerceSearchSuggestion> => {

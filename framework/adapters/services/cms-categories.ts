@@ -37,6 +37,6 @@ export const CmsCategoriesMixin = <Base extends Constructor<CommerceDataSource>>
         ? findSubcategory(wanted, categories)
         : { id: STATIC_CATEGORY_ID.root, displayName: 'Root Category', categories };
       if (!category) throw new Error(`Error fetching category ${wanted} in CmsCategoriesMixin`);
-      return runMiddleware(navigation, normalizeCategory(category), this.middleware.fetchCategory);
+      return runMiddleware(navigation, normalizeCategory(category), this.middleware?.fetchCategory);
     };
   };
