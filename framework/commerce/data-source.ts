@@ -92,6 +92,8 @@ export interface CommerceDataSource {
   minRefinements: number;
   /** The number of a listing's first page, if it isn't 1. */
   firstPage?: number;
+  /** The same for `search`, if that counts otherwise than listings do. */
+  firstSearchPage?: number;
   /** Whether `register` signs nobody in. */
   registersOnly?: boolean;
 

@@ -1,5 +1,7 @@
 import { CommercetoolsDataSource } from '@framework/adapters/commercetools';
 import { projectAt } from '@framework/adapters/commercetools/in-tests';
+import { AlgoliaMixin } from '@framework/adapters/services/algolia';
+import { indexesAt } from '@framework/adapters/services/in-tests';
 import { CartApiMixin, ShopifyDataSource } from '@framework/adapters/shopify';
 import { shopAt } from '@framework/adapters/shopify/in-tests';
 import type { CommerceDataSource } from '@framework/commerce';
@@ -130,4 +132,14 @@ test('a search at commercetools goes on behind its first page', async () => {
   const first = await readPage();
   expect(await readPage(1)).toEqual(first);
   expect(first).not.toContain((await readPage(2))[0]);
+});
+
+test('a search in an index beside commercetools reads one page of it after the other', async () => {
+  const Shop = AlgoliaMixin(CommercetoolsDataSource, indexesAt(domains.sandbox));
+  const source = createSearchSource(new Shop(projectAt(domains.sandbox)));
+  for (const page of [1, 2, 3]) {
+    await source.fetchProductResults({ searchTerm: 'tank', pageData: { limit: 4, page } });
+  }
+  const requests = (await domains.sandbox.requests()).filter(({ service }) => service === 'algolia');
+  expect(requests.map(({ body }) => Object(body).requests[0].page)).toEqual([0, 1, 2]);
 });

@@ -40,6 +40,8 @@ export const AlgoliaMixin = <Base extends Constructor<CommerceDataSource>>(
       ? this.openIndex<SuggestionHit>(options.querySuggestionsIndexName)
       : undefined;
     readonly searchProductIdExtractor = makeExtractor(options.productIdAttribute);
+    /** However the shop counts the pages of its listings. */
+    readonly firstSearchPage = 1;
 
     // Own members, so that they also win over the operations of classes that extend this one.
     search = async (text?: string | null, query?: CommerceProductQuery): Promise<CommerceProductIndex> => {
@@ -62,7 +64,7 @@ export const AlgoliaMixin = <Base extends Constructor<CommerceDataSource>>(
       return { query: text, querySuggestions: { queries } };
     };
 
-    /** Whatever is asked of an index. It counts its pages from 0, while the shop's listings count theirs from 1. */
+    /** Whatever is asked of an index. It counts its pages from 0. */
     searchResults<Hit>(index: SearchIndex<Hit>, text?: string, query: CommerceProductQuery = {}) {
       const { page, limit } = query;
       return index({ query: text, page: page ? page - 1 : undefined, hitsPerPage: limit });

@@ -38,21 +38,23 @@ function makeSuggest(shop: CommerceDataSource) {
 /** The listings, searches and suggestions of a shop. */
 export function createSearchSource(shop: CommerceDataSource): SearchSource {
   const suggest = makeSuggest(shop);
-  const { firstPage = 1 } = shop;
+  const { firstPage = 1, firstSearchPage = firstPage } = shop;
   /** The domain counts pages from 1. */
-  const toShopPage = (pageData?: PageData): PageData => ({
+  const countFrom = (first: number, pageData?: PageData): PageData => ({
     ...pageData,
-    page: pageData?.page && pageData.page - 1 + firstPage,
+    page: pageData?.page && pageData.page - 1 + first,
   });
   return {
     async fetchProductIndex({ id, pageData, ...query }) {
       const index = await demand(
-        shop.fetchProductIndex({ ...query, ...toShopPage(pageData), categoryId: id }),
+        shop.fetchProductIndex({ ...query, ...countFrom(firstPage, pageData), categoryId: id }),
       );
       return { ...toDomainIndex(index, pageData), id };
     },
     async fetchProductResults({ searchTerm = '', pageData, ...query }) {
-      const index = await demand(shop.search(searchTerm, { ...query, ...toShopPage(pageData) }));
+      const index = await demand(
+        shop.search(searchTerm, { ...query, ...countFrom(firstSearchPage, pageData) }),
+      );
       return { ...toDomainIndex(index, pageData), searchTerm };
     },
     async fetchBrandSuggestions(term) {
