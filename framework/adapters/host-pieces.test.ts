@@ -1,4 +1,6 @@
 import type { CommerceDataSource, Constructor } from '@framework/commerce';
+import { DownloadManager } from '@framework/downloads/download-manager';
+import { TLNetwork } from '@framework/network';
 import { startSandbox } from '@sandbox/in-tests';
 import { AlgoliaMixin } from './services/algolia';
 import { indexesAt } from './services/in-tests';
@@ -69,4 +71,22 @@ test('a shop without hooks is searched by an index, and has the categories that 
   expect((await new Searched().search('bottle')).products).not.toEqual([]);
   const Published = CmsCategoriesMixin(Shop, { cmsPropertyId: '1' });
   expect((await new Published().fetchCategory()).categories).not.toEqual([]);
+});
+
+test('an integration that lacks a setting is left out alone', async () => {
+  const integration = (id: number, settings: object) => ({
+    id,
+    integration: { value: 'shopify' },
+    integration_setting_values: Object.entries(settings).map(([name, value]) => ({
+      integration_setting_option: { value: name },
+      value,
+    })),
+  });
+  const body = [integration(1, { storefrontAccessToken: 'test' }), integration(2, shopAt(sandbox))];
+  await sandbox.fault({ match: '/integrations', status: 200, body });
+  const { AppBuilderService } = await import('@framework/builder/service/app-builder-service');
+  const { getDataSources } = await import('@framework/builder/sources/get-data-sources');
+  const downloads = new DownloadManager(new TLNetwork({ baseURL: sandbox.url }));
+  const sources = await getDataSources(new AppBuilderService(downloads, { appId: '1' }, () => ({})));
+  expect(Object.keys(sources)).toEqual(['2', 'tesselBuilder']);
 });

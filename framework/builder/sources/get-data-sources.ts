@@ -87,8 +87,9 @@ const toRecord = oncePer(
   }),
 );
 
+/** A source that can't be built, as without a setting, is missing alone. */
 const toTable = ({ plans, own }: Sources): DataSourceTable => ({
-  ...Object.fromEntries(plans.map((plan) => [plan.id, toRecord(plan)])),
+  ...Object.fromEntries(mapEach(plans, (plan) => [plan.id, toRecord(plan)])),
   ...own,
 });
 
