@@ -2,6 +2,10 @@ import type { CommerceDataSource, Constructor } from '@framework/commerce';
 import { DownloadManager } from '@framework/downloads/download-manager';
 import { TLNetwork } from '@framework/network';
 import { startSandbox } from '@sandbox/in-tests';
+import axios from 'axios';
+import { CommercetoolsDataSource } from './commercetools';
+import { projectAt } from './commercetools/in-tests';
+import type { HttpClient } from './http-client';
 import { AlgoliaMixin } from './services/algolia';
 import { indexesAt } from './services/in-tests';
 import { CartApiMixin, ShopifyDataSource } from './shopify';
@@ -43,11 +47,43 @@ class Storage {
   }
 }
 
+const accessToken = { 'x-shopify-storefront-access-token': 'test' };
+
+/** Sends a text to a whole address, and gives bytes, whatever the status. */
+class Client implements HttpClient {
+  constructor(private readonly headers: Record<string, string> = {}) {}
+
+  async request({ url, method, headers, data }: Parameters<HttpClient['request']>[0]) {
+    const { status, data: bytes } = await axios.request<ArrayBuffer>({
+      url,
+      method,
+      headers: { ...headers, ...this.headers },
+      data,
+      transformRequest: [],
+      responseType: 'arraybuffer',
+      validateStatus: () => true,
+    });
+    return { status, data: bytes };
+  }
+}
+
 const withStorage = () => ({ ...shopAt(sandbox), persistentStorage: new Storage() });
 
 test.each<[piece: string, open: () => CommerceDataSource]>([
   ['a storage, Shopify', () => new ShopifyDataSource(withStorage())],
   ['a storage, the cart API of Shopify', () => new (CartApiMixin(ShopifyDataSource))(withStorage())],
+  [
+    'a client, Shopify',
+    () => new ShopifyDataSource({ ...shopAt(sandbox), networkClient: new Client(accessToken) }),
+  ],
+  [
+    'a client, commercetools',
+    () => new CommercetoolsDataSource({ ...projectAt(sandbox), client: new Client() }),
+  ],
+  [
+    'a client that fails with what is refused, commercetools',
+    () => new CommercetoolsDataSource({ ...projectAt(sandbox), client: axios.create() }),
+  ],
 ])('with %s sells to a customer who comes and goes', async (_, open) => {
   const shop = open();
   const [product] = (await shop.search('bottle')).products;

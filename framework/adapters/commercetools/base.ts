@@ -1,4 +1,5 @@
 import type { ProductProjection, ProductProjectionPagedSearchResponse } from '@commercetools/platform-sdk';
+import { type HttpClient, toNetwork } from '@framework/adapters/http-client';
 import { path, type Query } from '@framework/adapters/paths';
 import { type DataSourceMiddleware, runMiddleware } from '@framework/commerce';
 import { type NetworkResponse, TLNetwork } from '@framework/network';
@@ -8,7 +9,7 @@ import { LateTokens, lateAuth } from './tokens';
 
 /** Settings of the builder are texts, so that a list may come as one. */
 export interface CommercetoolsConfig {
-  client?: TLNetwork;
+  client?: HttpClient;
   authHost?: string;
   apiHost?: string;
   projectKey?: string;
@@ -42,7 +43,8 @@ export class Base {
   private readonly priceSelection: Query;
 
   constructor(config: CommercetoolsConfig) {
-    const { client: network = new TLNetwork(), authHost, projectKey, clientId, clientSecret } = config;
+    const { client = new TLNetwork(), authHost, projectKey, clientId, clientSecret } = config;
+    const network = toNetwork(client);
     const auth = lateAuth(network, {
       host: authHost,
       projectKey,

@@ -1,3 +1,4 @@
+import { toNetwork } from '@framework/adapters/http-client';
 import { type DataSourceMiddleware, runMiddleware } from '@framework/commerce';
 import { loadOnce } from '@framework/load-once';
 import { TLNetwork } from '@framework/network';
@@ -48,12 +49,12 @@ export class Base {
     this.refreshWindow = config.tokenRefreshWindow ?? 5 * DAY;
     this.isLaterVersion = !domain.includes(VERSION);
     if (this.isLaterVersion) console.warn('Please ensure that you are using the 2021-10 API for Shopify.');
-    this.network =
-      config.networkClient ||
-      new TLNetwork({
-        baseURL: domain,
-        headers: { 'X-Shopify-Storefront-Access-Token': storefrontAccessToken },
-      });
+    this.network = config.networkClient
+      ? toNetwork(config.networkClient)
+      : new TLNetwork({
+          baseURL: domain,
+          headers: { 'X-Shopify-Storefront-Access-Token': storefrontAccessToken },
+        });
     this.client = createClient(this.network, domain);
     this.sdk = lateSdk(
       loadOnce(async () => {

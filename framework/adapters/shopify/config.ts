@@ -1,5 +1,5 @@
+import type { HttpClient } from '@framework/adapters/http-client';
 import type { DataSourceMiddleware } from '@framework/commerce';
-import type { TLNetwork } from '@framework/network';
 import type { ShopperStorage } from './persistent-storage';
 
 /** Settings of the builder are texts, so that a list may come as one, with commas. */
@@ -20,7 +20,8 @@ export interface ShopifyDataSourceConfig {
   persistentStorage?: ShopperStorage;
   /** A customer's token with less time left than this, in milliseconds, is renewed. */
   tokenRefreshWindow?: number;
-  networkClient?: TLNetwork;
+  /** Sends the shop's access token by itself. */
+  networkClient?: HttpClient;
   /** Cards are not charged. Settings of the builder are texts. */
   testPayment?: boolean | 'true' | 'false';
   /** How long to wait before asking again for a new order, in milliseconds. */
