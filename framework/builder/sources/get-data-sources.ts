@@ -76,20 +76,19 @@ async function loadSources(service: AppBuilderService): Promise<Sources> {
   return { plans: plans.filter(({ id }) => !(id in own)), own };
 }
 
-/** Built by the first who needs it, for all of them. */
-const toRecord = oncePer(
-  ({ id, type, name = type, settings, applicableTo, Source }: SourcePlan): DataSourceRecord => ({
+/** Built by the first who needs it, for all of them. One that can't be built, as without a setting, is missing alone. */
+const toRecords = oncePer((plan: SourcePlan): DataSourceRecord[] =>
+  mapEach([plan], ({ id, type, name = type, settings, applicableTo, Source }) => ({
     id,
     name,
     type,
     applicableTo,
     implementation: new Source(settings),
-  }),
+  })),
 );
 
-/** A source that can't be built, as without a setting, is missing alone. */
 const toTable = ({ plans, own }: Sources): DataSourceTable => ({
-  ...Object.fromEntries(mapEach(plans, (plan) => [plan.id, toRecord(plan)])),
+  ...Object.fromEntries(plans.flatMap(toRecords).map((record) => [record.id, record])),
   ...own,
 });
 
