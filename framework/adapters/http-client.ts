@@ -7,7 +7,10 @@ interface Answer {
   data: unknown;
 }
 
-/** All that a backend needs of an HTTP client. Another retailer's app may bring one that can do nothing else. */
+/**
+ * All that a backend needs of an HTTP client. Another retailer's app may bring one that can do nothing else. Each request
+ * has to end by itself: changes of a bag wait for one another.
+ */
 export interface HttpClient {
   request(request: {
     /** The whole address. */

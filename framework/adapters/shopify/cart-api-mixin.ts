@@ -129,11 +129,15 @@ export const CartApiMixin = <Source extends Constructor<Base>>(base: Source) =>
     }
 
     protected async addToNewCart(lines: CartLineInput[]) {
+      const create = (customerAccessToken?: string) =>
+        this.sdk.cartApiObjectCreate({
+          input: { lines, buyerIdentity: { customerAccessToken } },
+          ...this.cartFlags,
+        });
       const token = await this.getCustomerToken();
-      // The shop makes no cart for somebody whom it doesn't know.
-      const customerAccessToken = token && (await this.hasEnded(token)) ? undefined : token;
-      const input = { lines, buyerIdentity: { customerAccessToken } };
-      const { cartCreate } = await this.sdk.cartApiObjectCreate({ input, ...this.cartFlags });
+      let { cartCreate } = await create(token);
+      // The shop makes no cart for somebody whom it doesn't know any longer.
+      if (token && !cartCreate?.cart && (await this.hasEnded(token))) ({ cartCreate } = await create());
       const cart = await this.assertSuccessfulCartResponse(refusals.addToCart, cartCreate);
       await this.setCartId(cart.id);
       return cart;

@@ -77,14 +77,15 @@ async function loadSources(service: AppBuilderService): Promise<Sources> {
 }
 
 /** Built by the first who needs it, for all of them. One that can't be built, as without a setting, is missing alone. */
-const toRecords = oncePer((plan: SourcePlan): DataSourceRecord[] =>
-  mapEach([plan], ({ id, type, name = type, settings, applicableTo, Source }) => ({
-    id,
-    name,
-    type,
-    applicableTo,
-    implementation: new Source(settings),
-  })),
+const toRecords = oncePer(
+  ({ id, type, name = type, settings, applicableTo, Source }: SourcePlan): DataSourceRecord[] => {
+    try {
+      return [{ id, name, type, applicableTo, implementation: new Source(settings) }];
+    } catch (error) {
+      console.warn(`The integration "${id}" of type "${type}" gives no data`, error);
+      return [];
+    }
+  },
 );
 
 const toTable = ({ plans, own }: Sources): DataSourceTable => ({

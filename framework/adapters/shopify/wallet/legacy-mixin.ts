@@ -67,8 +67,9 @@ export const LegacyMixin = <Source extends Constructor<Base>>(base: Source) =>
       if (googlePayPublicKey && !googlePayScreenName) throw new Error(NO_SCREEN);
     }
 
+    /** What is in the bag already is paid with it. */
     async getOrStartCart(): Promise<string> {
-      return this.cartId ?? this.createCart();
+      return (await this.getCartId()) ?? this.createCart();
     }
 
     /** The device doesn't keep this one. It goes before the one that is stored there, as long as that stays. */
