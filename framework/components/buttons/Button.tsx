@@ -128,18 +128,17 @@ export const Button = memo(function Button({
   );
 });
 
-const row: ViewStyle = {
-  alignItems: 'center',
-  justifyContent: 'center',
-  flex: 1,
-  flexBasis: 'auto',
-  flexDirection: 'row',
-};
-
 export const ButtonStyles = StyleSheet.create({
-  // The button's edges are those that a `hitSlop` is measured from.
-  buttonInner: { ...row, position: 'static' },
-  buttonView: row,
+  // No row: on phones, one whose content may grow is as wide as it can be, and so would the button be.
+  buttonInner: {
+    flex: 1,
+    flexBasis: 'auto',
+    justifyContent: 'center',
+    maxWidth: '100%',
+    // The button's edges are those that a `hitSlop` is measured from.
+    position: 'static',
+  },
+  buttonView: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   container: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -149,5 +148,5 @@ export const ButtonStyles = StyleSheet.create({
   },
   full: { flex: 1, flexBasis: 'auto', width: '100%' },
   icon: { marginRight: 5 },
-  text: { textAlign: 'center' },
+  text: { flexShrink: 1, textAlign: 'center' },
 });
