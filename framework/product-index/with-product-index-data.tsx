@@ -46,6 +46,8 @@ function useReviews(
   idField: keyof CommerceProduct,
 ): ReviewedListing {
   const [reviewed, setReviewed] = useState<ReviewedListing>();
+  const hasSource = Boolean(source);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the source may be a new record each time.
   useEffect(() => {
     if (!listing || !source) return;
     let isNewest = true;
@@ -60,7 +62,7 @@ function useReviews(
     return () => {
       isNewest = false;
     };
-  }, [listing, source, idField]);
+  }, [listing, hasSource, idField]);
   return (source && reviewed) ?? { commerceData: listing, reviewsData: null };
 }
 
