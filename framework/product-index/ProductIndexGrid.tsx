@@ -63,7 +63,8 @@ function LoadedGrid(props: LoadedGridProps) {
     if (props.renderGhost) return props.renderGhost();
     return <Loading style={[ProductIndexStyles.loading, props.loadingStyle]} />;
   }
-  if (data.products.length === 0) {
+  // Some shops leave an empty list out.
+  if (!data.products?.length) {
     if (props.renderNoResult) return props.renderNoResult(data, refining.resetFilter);
     const canReset = isFiltered(data, props, props.commerceDataSource?.minRefinements);
     return <NoProducts onReset={canReset ? refining.resetFilter : undefined} />;

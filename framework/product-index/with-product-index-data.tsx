@@ -28,7 +28,7 @@ async function addReviews(
   source: ReviewDataSource,
   idField: keyof CommerceProduct,
 ): Promise<ReviewedListing> {
-  if (listing.products.length === 0) return { commerceData: listing };
+  if (!listing.products?.length) return { commerceData: listing };
   const unreviewed = listing.products.filter(({ review }) => !review);
   const reviewsData = await source.fetchReviewSummary({ ids: source.productIdMapper(unreviewed, idField) });
   const products = listing.products.map((product) => {
