@@ -20,37 +20,40 @@ interface HostProps {
 }
 
 const products = () => [{ id: 'tank', title: 'Tank' }];
-/** What isn't there yet has its time on the screen, as with a real service. */
-const later = <Answer,>(answer: Answer) =>
-  new Promise<Answer>((resolve) => {
-    setTimeout(() => resolve(answer));
-  });
-const shop = { fetchProductIndex: (): Promise<CommerceProductIndex> => later({ products: products() }) };
+const shop = {
+  fetchProductIndex: async (): Promise<CommerceProductIndex> => ({ products: products() }),
+};
 const plain = { hideActionBar: true, productQuery: {}, renderGhost: () => <Text>…</Text> };
 
 class Reviews extends AbstractReviewDataSource {
   constructor(private readonly note: HostProps['note']) {
     super();
   }
-  fetchReviewSummary = ({ ids }: ReviewQuery): Promise<ReviewSummary[]> => {
+  fetchReviewSummary = async ({ ids }: ReviewQuery): Promise<ReviewSummary[]> => {
     this.note(`reviews of ${ids}`);
-    return later([]);
+    return [];
   };
   fetchReviewDetails = jest.fn();
   fetchReviewStatistics = jest.fn();
   writeReview = jest.fn();
 }
 
+/** Draws the host anew, though not without end: the test would have none either. */
+function useDrawings(): [times: number, drawAgain: () => void] {
+  const [times, setTimes] = useState(0);
+  return [times, () => setTimes((before) => Math.min(before + 1, 9))];
+}
+
 function ReviewedListing({ note }: HostProps) {
-  const [kept, keep] = useState<unknown>();
+  const [times, drawAgain] = useDrawings();
   return (
     <>
-      <TextButton label="Again" onPress={() => keep({})} />
+      <TextButton label="Again" onPress={drawAgain} />
       <kit.ProductIndex
         {...plain}
         commerceDataSource={shop}
-        reviewDataSource={kept ? new Reviews(note) : undefined}
-        onLoadComplete={(...told) => keep(told)}
+        reviewDataSource={times > 0 ? new Reviews(note) : undefined}
+        onLoadComplete={drawAgain}
       />
     </>
   );
@@ -66,11 +69,10 @@ const CopiedListing = kit.ProductIndexProvider(shop.fetchProductIndex)(
 );
 
 function CopyingHost({ note }: HostProps) {
-  const [, setTimes] = useState(0);
+  const [, drawAgain] = useDrawings();
   const onLoadComplete = () => {
     note('loaded');
-    // If it were told without end, the test would have none either.
-    setTimes((times) => Math.min(times + 1, 9));
+    drawAgain();
   };
   return <CopiedListing {...plain} commerceDataSource={shop} onLoadComplete={onLoadComplete} />;
 }
