@@ -35,6 +35,7 @@ export function useGivenListing(props: GivenListing): Loader {
   const [isTakenBack, setTakenBack] = useState(false);
   useEffect(() => {
     if (commerceData) follow(commerceData);
+    else followed.current = undefined;
     setTakenBack(!commerceData && !canFetch);
   }, [commerceData, canFetch]);
 

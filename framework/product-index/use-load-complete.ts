@@ -1,6 +1,4 @@
-import type { CommerceProductIndex } from '@framework/commerce/records';
-import equal from 'fast-deep-equal';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { nextPage, progressOf } from './pages';
 import type { Listing, ListingProps } from './use-listing';
 
@@ -11,17 +9,15 @@ export interface LoadCompleteProps extends Pick<ListingProps, 'commerceLoads'> {
 
 export function useLoadComplete(
   { data, loadPage }: Listing,
-  { commerceLoads: loads, onLoadComplete }: LoadCompleteProps,
+  { commerceLoads, onLoadComplete }: LoadCompleteProps,
 ): void {
-  const told = useRef<{ data: CommerceProductIndex; loads: number }>(undefined);
-  const tell = useEffectEvent((shown: CommerceProductIndex) => {
-    // Some owners give a copy each time that they are drawn.
-    if (loads === told.current?.loads && equal(shown, told.current.data)) return;
-    told.current = { data: shown, loads };
-    const { hasMore, loaded } = progressOf(shown);
-    onLoadComplete?.(() => loadPage(nextPage(shown)), hasMore, loaded, loaded);
+  const tell = useEffectEvent(() => {
+    if (!data) return;
+    const { hasMore, loaded } = progressOf(data);
+    onLoadComplete?.(() => loadPage(nextPage(data)), hasMore, loaded, loaded);
   });
-  useEffect(() => {
-    if (data) tell(data);
-  }, [data]);
+  const hasData = data !== undefined;
+  // Not by the data: some owners give a copy each time that they are drawn.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load is told
+  useEffect(() => tell(), [hasData, commerceLoads]);
 }

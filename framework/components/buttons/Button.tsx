@@ -116,9 +116,9 @@ export const Button = memo(function Button({
         {loading ? (
           <Loading color={titleColor} />
         ) : (
-          <View style={[ButtonStyles.buttonView, viewStyle]}>
+          <View style={[ButtonStyles.buttonView, styles.content, viewStyle]}>
             {icon && <Image source={icon} style={[ButtonStyles.icon, iconStyle]} />}
-            <Text style={[ButtonStyles.text, { color: titleColor, fontSize }, titleStyle]}>
+            <Text style={[ButtonStyles.text, styles.title, { color: titleColor, fontSize }, titleStyle]}>
               {dynamicTitleStates?.[selectedTitleState] ?? title}
             </Text>
           </View>
@@ -128,17 +128,18 @@ export const Button = memo(function Button({
   );
 });
 
+const row: ViewStyle = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  flex: 1,
+  flexBasis: 'auto',
+  flexDirection: 'row',
+};
+
 export const ButtonStyles = StyleSheet.create({
-  // No row: on phones, one whose content may grow is as wide as it can be, and so would the button be.
-  buttonInner: {
-    flex: 1,
-    flexBasis: 'auto',
-    justifyContent: 'center',
-    maxWidth: '100%',
-    // The button's edges are those that a `hitSlop` is measured from.
-    position: 'static',
-  },
-  buttonView: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // The button's edges are those that a `hitSlop` is measured from.
+  buttonInner: { ...row, position: 'static' },
+  buttonView: row,
   container: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -148,5 +149,11 @@ export const ButtonStyles = StyleSheet.create({
   },
   full: { flex: 1, flexBasis: 'auto', width: '100%' },
   icon: { marginRight: 5 },
-  text: { flexShrink: 1, textAlign: 'center' },
+  text: { textAlign: 'center' },
+});
+
+const styles = StyleSheet.create({
+  // On phones, a button whose content may grow is as wide as it can be.
+  content: { flex: 0, flexShrink: 1 },
+  title: { flexShrink: 1 },
 });
