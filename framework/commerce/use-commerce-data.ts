@@ -6,6 +6,8 @@ import type { CommerceProductQuery } from './records';
 export interface CommerceDataProps<Data> {
   /** Absent until something was loaded; a load that fails leaves it as it is. */
   commerceData?: Data;
+  /** Counts what has come: other data may read the same. */
+  commerceLoads: number;
   /** Other data are on their way. */
   commerceLoading: boolean;
   /** A further page is on its way. */
@@ -38,6 +40,7 @@ export function useCommerceData<Data extends HeldPages>(
   given?: GivenData<Data>,
 ): CommerceDataProps<Data> {
   const [commerceData, setCommerceData] = useState(given?.data);
+  const [commerceLoads, setLoads] = useState(0);
   const [progress, setProgress] = useState<Progress>(given ? 'done' : 'loading');
   const held = useRef(given?.data);
   const lastQuery = useRef<CommerceProductQuery>(undefined);
@@ -54,6 +57,7 @@ export function useCommerceData<Data extends HeldPages>(
     if (data === held.current) return;
     held.current = data;
     setCommerceData(data);
+    setLoads((loads) => loads + 1);
     onDataLoaded?.(data);
   };
 
@@ -110,6 +114,7 @@ export function useCommerceData<Data extends HeldPages>(
 
   return {
     commerceData,
+    commerceLoads,
     commerceLoading: progress === 'loading',
     commerceMoreLoading: progress === 'adding',
     commerceLoadFailed: progress === 'failed',

@@ -55,7 +55,7 @@ test('the document is asked for once in fifteen minutes, and at once after a fai
 test('a slot with several lists shows that of an identifier, or all', async () => {
   const content = await open(1);
   const titles = async (slot: string, identifier?: string) =>
-    (await content.contentForSlot('home', slot, identifier))?.instances.map(({ Title }) => Title);
+    (await content.contentForSlot('home', slot, identifier))?.instances?.map(({ Title }) => Title);
   expect(await content.identifiersForSlot('home', 'Range')).toEqual(['halo', 'contour', 'tempo']);
   expect(await titles('Range')).toEqual(['Halo', 'Contour', 'Tempo']);
   expect(await titles('Range', 'contour')).toEqual(['Contour']);

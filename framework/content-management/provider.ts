@@ -8,7 +8,7 @@ import type { ContentLocation } from './targeting';
 
 /** A slot with the instances that may be shown now. */
 export interface SlotContent extends ContentSlot {
-  instances: ContentInstance[];
+  instances?: ContentInstance[];
 }
 
 export interface TargetingContext {

@@ -4,7 +4,7 @@ import type { CommerceDataProps } from '@framework/commerce/use-commerce-data';
 import type { ProductItemProps } from '@framework/commerce-widgets/products/ProductItem';
 import { TextButton } from '@framework/commerce-widgets/TextButton';
 import { Loading } from '@framework/components/Loading';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isFiltered } from './hidden-filters';
 import { ListingFooter, type ListingFooterProps } from './ListingFooter';
@@ -14,11 +14,11 @@ import { NoProducts } from './NoProducts';
 import { ProductIndexStyles } from './ProductIndexStyles';
 import { ProductIndexTile } from './ProductIndexTile';
 import { ProductList, type ProductListProps } from './ProductList';
-import { nextPage, progressOf } from './pages';
 import { RefineLists, type RefineListsProps } from './refine/RefineLists';
 import { type RefiningProps, useRefining } from './refine/use-refining';
 import { type GivenListing, useGivenListing } from './use-given-listing';
 import { type ListingProps, useListing } from './use-listing';
+import { type LoadCompleteProps, useLoadComplete } from './use-load-complete';
 
 interface LoadedGridProps
   extends ListingProps,
@@ -26,11 +26,10 @@ interface LoadedGridProps
     ListingHeaderProps,
     ListingFooterProps,
     RefineListsProps,
+    LoadCompleteProps,
     Pick<ProductListProps, 'columns' | 'gridProps'> {
   /** Tells how many filters the shop sets by itself. */
   commerceDataSource?: Partial<Pick<CommerceDataSource, 'minRefinements'>>;
-  /** Told with every page that has come. The number of products up to its end comes twice. */
-  onLoadComplete?: (loadMore: () => void, hasMore: boolean, loaded: number, again: number) => void;
   /** Gives what a press on the tile of a product does. */
   onPress?: (product: CommerceProduct) => (() => void) | undefined;
   renderProductItem?: (product: CommerceProduct) => ReactNode;
@@ -49,14 +48,7 @@ function LoadedGrid(props: LoadedGridProps) {
   const listing = useListing(props);
   const refining = useRefining(listing, props);
   const { data, loading, failed } = listing;
-
-  const tell = useEffectEvent((shown: CommerceProductIndex) => {
-    const { hasMore, loaded } = progressOf(shown);
-    props.onLoadComplete?.(() => listing.loadPage(nextPage(shown)), hasMore, loaded, loaded);
-  });
-  useEffect(() => {
-    if (data) tell(data);
-  }, [data]);
+  useLoadComplete(listing, props);
 
   if (failed) {
     return (
@@ -71,7 +63,8 @@ function LoadedGrid(props: LoadedGridProps) {
     if (props.renderGhost) return props.renderGhost();
     return <Loading style={[ProductIndexStyles.loading, props.loadingStyle]} />;
   }
-  if (data.products.length === 0) {
+  // Some shops leave an empty list out.
+  if (!data.products?.length) {
     if (props.renderNoResult) return props.renderNoResult(data, refining.resetFilter);
     const canReset = isFiltered(data, props, props.commerceDataSource?.minRefinements);
     return <NoProducts onReset={canReset ? refining.resetFilter : undefined} />;

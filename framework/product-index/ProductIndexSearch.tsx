@@ -21,12 +21,11 @@ interface ProductIndexSearchProps
 }
 
 /** What a search has found, without what loads it. Sorted and filtered, it is still a search. */
-export const UnwrappedProductIndexSearch = (props: ProductIndexSearchProps) => (
-  <UnwrappedProductIndex
-    {...props}
-    fetchProducts={(productQuery) => search(props.commerceDataSource, { productQuery })}
-  />
-);
+export const UnwrappedProductIndexSearch = (props: ProductIndexSearchProps) => {
+  const { commerceDataSource: source } = props;
+  const fetchProducts = source && ((productQuery: CommerceProductQuery) => search(source, { productQuery }));
+  return <UnwrappedProductIndex {...props} fetchProducts={fetchProducts} />;
+};
 
 /** The products that a shop finds for the keyword of the query. */
 export const ProductIndexSearch = withProductIndexData(search)(UnwrappedProductIndexSearch);

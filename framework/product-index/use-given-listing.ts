@@ -1,7 +1,7 @@
 import type { CommerceProductIndex } from '@framework/commerce/records';
 import { type CommerceDataProps, useCommerceData } from '@framework/commerce/use-commerce-data';
 import equal from 'fast-deep-equal';
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { fetchListing, type ListingRequest, type ListingSource } from './fetch-listing';
 import { type HiddenFilters, hideFilters } from './hidden-filters';
 
@@ -17,6 +17,7 @@ export interface GivenListing
 /** Stands in for a loader where the owner of a grid holds the listing: it hears of each other one that has come. */
 export function useGivenListing(props: GivenListing): Loader {
   const { commerceDataSource, commerceData, commerceLoadData, commerceProviderLoadMore: loadMore } = props;
+  const canFetch = Boolean(props.fetchProducts ?? commerceDataSource?.fetchProductIndex);
   const loader = useCommerceData<CommerceProductIndex>(
     (productQuery = props.productQuery) => fetchListing(commerceDataSource, { ...props, productQuery }),
     (listing) => {
@@ -31,12 +32,20 @@ export function useGivenListing(props: GivenListing): Loader {
     followed.current = listing;
     loader.commerceLoadData(listing);
   });
+  const [isTakenBack, setTakenBack] = useState(false);
   useEffect(() => {
     if (commerceData) follow(commerceData);
-  }, [commerceData]);
+    else followed.current = undefined;
+    setTakenBack(!commerceData && !canFetch);
+  }, [commerceData, canFetch]);
 
-  const { commerceData: held } = loader;
+  const held = isTakenBack ? undefined : loader.commerceData;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the ids may stand in a new list each time.
   const shown = useMemo(() => held && hideFilters(held, props), [held]);
-  return { ...loader, commerceData: shown };
+  return {
+    ...loader,
+    commerceData: shown,
+    // Without anything to ask, it is the owner who answers another query.
+    commerceLoadData: canFetch ? loader.commerceLoadData : (listing) => commerceLoadData?.(listing),
+  };
 }

@@ -15,8 +15,9 @@ interface ReviewSettings {
   onReceiveCommerceData?: (listing: CommerceProductIndex) => void;
 }
 
-interface ReviewedListing {
-  commerceData?: CommerceProductIndex;
+type LoadedListing = Partial<Pick<CommerceDataProps<CommerceProductIndex>, 'commerceData' | 'commerceLoads'>>;
+
+interface ReviewedListing extends LoadedListing {
   /** What the review service last said; null where it isn't asked. */
   reviewsData?: ReviewSummary[] | null;
 }
@@ -28,7 +29,7 @@ async function addReviews(
   source: ReviewDataSource,
   idField: keyof CommerceProduct,
 ): Promise<ReviewedListing> {
-  if (listing.products.length === 0) return { commerceData: listing };
+  if (!listing.products?.length) return { commerceData: listing };
   const unreviewed = listing.products.filter(({ review }) => !review);
   const reviewsData = await source.fetchReviewSummary({ ids: source.productIdMapper(unreviewed, idField) });
   const products = listing.products.map((product) => {
@@ -41,11 +42,13 @@ async function addReviews(
 
 /** A listing that follows another is shown once its reviews are there, so that no stars pop up afterwards. */
 function useReviews(
-  listing: CommerceProductIndex | undefined,
+  { commerceData: listing, commerceLoads }: LoadedListing,
   source: ReviewDataSource | undefined,
   idField: keyof CommerceProduct,
 ): ReviewedListing {
   const [reviewed, setReviewed] = useState<ReviewedListing>();
+  const hasSource = Boolean(source);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the source may be a new record each time.
   useEffect(() => {
     if (!listing || !source) return;
     let isNewest = true;
@@ -55,13 +58,13 @@ function useReviews(
         return { commerceData: listing };
       })
       .then((result) => {
-        if (isNewest) setReviewed((before) => ({ ...before, ...result }));
+        if (isNewest) setReviewed((before) => ({ ...before, ...result, commerceLoads }));
       });
     return () => {
       isNewest = false;
     };
-  }, [listing, source, idField]);
-  return (source && reviewed) ?? { commerceData: listing, reviewsData: null };
+  }, [listing, hasSource, idField]);
+  return (source && reviewed) ?? { commerceData: listing, commerceLoads, reviewsData: null };
 }
 
 /** Gives listings of products a loader around them, by the way in which they fetch a page. */
@@ -76,9 +79,9 @@ export const withProductIndexData =
       onReceiveCommerceData,
       ...props
     }: Props & ReviewSettings) {
-      const { commerceData, reviewDataSource } = props;
+      const { reviewDataSource } = props;
       const source = disableReviews ? undefined : reviewDataSource;
-      const reviewed = useReviews(commerceData, source, commerceToReviewMap);
+      const reviewed = useReviews(props, source, commerceToReviewMap);
       const shown = reviewed.commerceData;
       const tell = useEffectEvent((listing: CommerceProductIndex) => onReceiveCommerceData?.(listing));
       useEffect(() => {

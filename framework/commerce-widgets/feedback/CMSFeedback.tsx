@@ -3,11 +3,21 @@ import { useEdition } from '@framework/components/edition';
 import type { FormRecord } from '@framework/components/forms/field-kinds';
 import { Modal } from '@framework/components/layers/Modal';
 import { useDeprecationNotice } from '@framework/components/use-deprecation-notice';
-import { useState } from 'react';
+import { useHandle } from '@framework/components/use-handle';
+import { type Ref, useState } from 'react';
 import { FeedbackSheet, type FeedbackSheetLook } from './FeedbackSheet';
 import { sendFeedback } from './send-feedback';
 
+/** What the owner of the button can do with its sheet. */
+export interface FeedbackHandle {
+  openModal: () => void;
+  closeModal: () => void;
+  showSuccess: () => void;
+  showError: () => void;
+}
+
 interface CMSFeedbackProps extends FeedbackSheetLook {
+  ref?: Ref<FeedbackHandle>;
   propertyId?: string | number;
   vid?: string;
   referrer?: string;
@@ -19,6 +29,7 @@ interface CMSFeedbackProps extends FeedbackSheetLook {
 
 /** A button, and behind it a sheet in which shoppers report what is wrong with the site. */
 export function CMSFeedback({
+  ref,
   propertyId,
   vid,
   referrer,
@@ -38,15 +49,19 @@ export function CMSFeedback({
     setOpen(true);
   };
   const closeModal = () => setOpen(false);
+  const showSuccess = () => setOutcome('delivered');
+  const showError = () => setOutcome('failed');
+  useHandle(ref, { openModal, closeModal, showSuccess, showError });
+
   const submitReview = async ({ email, feedback }: FormRecord) => {
     const report = { vid, referrer, feedback: `${email}\n${feedback}` };
     onSubmit?.(report);
     try {
       await sendFeedback(http, { property_id: propertyId, ...report });
-      setOutcome('delivered');
+      showSuccess();
     } catch (error) {
       console.error('The feedback could not be sent', error);
-      setOutcome('failed');
+      showError();
     }
   };
   return (

@@ -17,7 +17,7 @@ class BannerCarousel extends CMSBanner<CMSBannerCarouselProps> {
 
   override render() {
     const { cmsData, style, carouselProps = usualProps } = this.props;
-    if (!cmsData) return null;
+    if (!cmsData?.instances) return null;
     return (
       <View style={style}>
         <MultiCarousel

@@ -7,7 +7,8 @@ class StackedBanners extends CMSBanner {
 
   override render() {
     const { cmsData, style } = this.props;
-    return cmsData && <View style={style}>{cmsData.instances.map(this.renderInstance)}</View>;
+    if (!cmsData?.instances) return null;
+    return <View style={style}>{cmsData.instances.map(this.renderInstance)}</View>;
   }
 }
 

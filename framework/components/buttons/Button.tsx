@@ -116,9 +116,9 @@ export const Button = memo(function Button({
         {loading ? (
           <Loading color={titleColor} />
         ) : (
-          <View style={[ButtonStyles.buttonView, viewStyle]}>
+          <View style={[ButtonStyles.buttonView, styles.content, viewStyle]}>
             {icon && <Image source={icon} style={[ButtonStyles.icon, iconStyle]} />}
-            <Text style={[ButtonStyles.text, { color: titleColor, fontSize }, titleStyle]}>
+            <Text style={[ButtonStyles.text, styles.title, { color: titleColor, fontSize }, titleStyle]}>
               {dynamicTitleStates?.[selectedTitleState] ?? title}
             </Text>
           </View>
@@ -150,4 +150,10 @@ export const ButtonStyles = StyleSheet.create({
   full: { flex: 1, flexBasis: 'auto', width: '100%' },
   icon: { marginRight: 5 },
   text: { textAlign: 'center' },
+});
+
+const styles = StyleSheet.create({
+  // On phones, a button whose content may grow is as wide as it can be.
+  content: { flex: 0, flexShrink: 1 },
+  title: { flexShrink: 1 },
 });

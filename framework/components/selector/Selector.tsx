@@ -2,12 +2,22 @@ import { useEdition } from '@framework/components/edition';
 import { forgivingMemo } from '@framework/components/forgiving';
 import { Modal } from '@framework/components/layers/Modal';
 import { toldSize } from '@framework/components/told-size';
-import { type ReactNode, useState } from 'react';
+import { useHandle } from '@framework/components/use-handle';
+import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { type SelectorItem, SelectorList, type SelectorRowStyles } from './SelectorList';
 import { SelectorStyles } from './SelectorStyles';
 
+/** What the owner of the field can do with it. */
+export interface SelectorHandle {
+  openModal: () => void;
+  closeModal: () => void;
+  /** Gives what a press on the row of a value does. */
+  chooseItem: (value: string) => () => void;
+}
+
 interface SelectorProps extends SelectorRowStyles {
+  ref?: Ref<SelectorHandle>;
   items?: readonly SelectorItem[];
   /** The field shows this one, whatever is picked. */
   selectedValue?: string;
@@ -29,6 +39,7 @@ interface SelectorProps extends SelectorRowStyles {
 
 /** A field that opens a list to pick from. */
 export const Selector = forgivingMemo(function Selector({
+  ref,
   items = [],
   selectedValue,
   onValueChange,
@@ -47,11 +58,13 @@ export const Selector = forgivingMemo(function Selector({
 }: SelectorProps) {
   const { i18n, keys } = useEdition();
   const [isOpen, setOpen] = useState(false);
+  const open = () => setOpen(true);
   const close = () => setOpen(false);
   const pick = (value: string) => () => {
     close();
     onValueChange?.(value);
   };
+  useHandle(ref, { openModal: open, closeModal: close, chooseItem: pick });
   const chosen = items.find(({ value }) => value === selectedValue)?.label;
   const listTitle = title || i18n.string(keys.tessel.selector.select);
   const listLabel = titleAccessibilityLabel || listTitle;
@@ -60,7 +73,7 @@ export const Selector = forgivingMemo(function Selector({
       <TouchableOpacity
         accessibilityRole="button"
         style={[SelectorStyles.selector, toldSize(selectButtonStyle)]}
-        onPress={() => setOpen(true)}
+        onPress={open}
       >
         {!chosen && placeholder ? (
           <Text style={[SelectorStyles.placeholderStyle, placeholderStyle]}>{placeholder}</Text>
