@@ -75,10 +75,13 @@ test('a first visit without the service finds what stands in for posts, and a pu
   await waitFor(() => expect(shown()).toEqual(['p1']));
 });
 
-test('a service that hangs counts as away, and its late answer still takes the place of the stored posts', async () => {
-  await publish([post('p1')]);
-  await visit();
+test('a service that hangs counts as away, and its late answer still takes the place of what stood in for it', async () => {
+  await publish([post('p1')], { delay: 8000 });
+  const first = await visit();
+  await screen.findByText('Nothing here');
   await screen.findByText('p1');
+  expect(first.handleError).not.toHaveBeenCalled();
+
   await publish([post('p2')], { delay: 6000 });
   const { handleError } = await visit();
   await screen.findByText('p2');
