@@ -88,6 +88,17 @@ test('a service that hangs counts as away, and its late answer still takes the p
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
 });
 
+test.each([undefined, 'c1'])('a card of the id %s inside another block opens its story', async (id) => {
+  const story = { private_type: 'story', private_blocks: [post('Inside')] };
+  const card = { id, private_type: 'Card', story, private_blocks: [post('Read')] };
+  await publish([{ id: 'p1', private_type: 'Container', items: [card] }]);
+  const handleShowStory = jest.fn();
+  const { TesselStory } = await visit({ handleShowStory });
+  await userEvent.press(await screen.findByText('Read'));
+  await render(<TesselStory postID={handleShowStory.mock.lastCall?.[0]} />);
+  expect(await screen.findByText('Inside')).toBeOnTheScreen();
+});
+
 test('in a page with other things, nothing stands for posts that there are not', async () => {
   await publish([]);
   const { handleError } = await visit({ scroll: false, renderLoading: () => null, renderEmpty: undefined });
