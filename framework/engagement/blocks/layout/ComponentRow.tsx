@@ -11,6 +11,12 @@ interface ComponentRowProps extends BlockProps {
   options?: { horizontalAlignment?: string; verticalAlignment?: string; scrollable?: boolean };
 }
 
+/** A long text leaves the blocks beside it in view. */
+const breakLines = (item: BlockRecord): BlockRecord =>
+  item.private_type === 'Text'
+    ? { ...item, containerStyle: { flexShrink: 1, ...item.containerStyle } }
+    : item;
+
 /** Small blocks side by side. */
 export const ComponentRow = memo(function ComponentRow(props: ComponentRowProps) {
   const { items, options = {}, containerStyle } = props;
@@ -20,15 +26,16 @@ export const ComponentRow = memo(function ComponentRow(props: ComponentRowProps)
     justifyContent: mapAlignment(horizontalAlignment),
     alignItems: mapAlignment(verticalAlignment),
   };
-  const blocks = drawNestedList(items, slot);
   if (scrollable) {
     return (
       <HorizontalRow style={containerStyle} contentContainerStyle={[styles.strip, place]}>
-        {blocks}
+        {drawNestedList(items, slot)}
       </HorizontalRow>
     );
   }
-  return <View style={[styles.row, containerStyle, place]}>{blocks}</View>;
+  return (
+    <View style={[styles.row, containerStyle, place]}>{drawNestedList(items?.map(breakLines), slot)}</View>
+  );
 });
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' }, strip: { flexGrow: 1 } });
