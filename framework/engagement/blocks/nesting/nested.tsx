@@ -1,7 +1,7 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import { useEdition } from '@framework/engagement/blocks/edition';
 import { type BlockProps, pickFeedProps } from '@framework/engagement/blocks/props';
 import { keysOf } from '@framework/engagement/keys-of';
-import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { BlockRecord } from '@framework/engagement/records';
 import { type ComponentType, createContext, type PropsWithChildren, type ReactNode, use } from 'react';
 import { insideBoxes, mergeCardStyle } from './card-style';
@@ -59,11 +59,11 @@ export function drawNested(record: BlockRecord, slot: Slot, key?: string): React
   const Block = slot.find(type);
   return (
     Block && (
-      <OptionalPart key={key} record={record}>
+      <FailureBoundary key={key} subject={record}>
         <Block {...fields} {...slot.props}>
           {drawNestedList(inner, type === 'Card' ? insideCard(slot, record) : slot)}
         </Block>
-      </OptionalPart>
+      </FailureBoundary>
     )
   );
 }
