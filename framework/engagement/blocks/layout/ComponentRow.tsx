@@ -11,11 +11,11 @@ interface ComponentRowProps extends BlockProps {
   options?: { horizontalAlignment?: string; verticalAlignment?: string; scrollable?: boolean };
 }
 
-/** A long text leaves the blocks beside it in view. */
+/** Of a text too long for the row: it breaks between its words, before a button beside it becomes narrower. */
+const givesWay: ViewStyle = { flexShrink: 10_000, minWidth: 'auto' };
+
 const breakLines = (item: BlockRecord): BlockRecord =>
-  item.private_type === 'Text'
-    ? { ...item, containerStyle: { flexShrink: 1, ...item.containerStyle } }
-    : item;
+  item.private_type === 'Text' ? { ...item, containerStyle: { ...givesWay, ...item.containerStyle } } : item;
 
 /** Small blocks side by side. */
 export const ComponentRow = memo(function ComponentRow(props: ComponentRowProps) {
