@@ -65,9 +65,10 @@ export const TesselFeed = memo(function TesselFeed({
     [isStacked, feed.posts],
   );
   const showStory = ({ postId, json: story }: NavigateToPostEvent) => {
-    // A card inside another block is no post, so that only the feed can tell its story.
-    const id = postId || crypto.randomUUID();
-    if (!service.findKeyedStory(id)) service.setKeyedStories([{ id, story }]);
+    if (feed.posts?.some(({ id }) => id === postId)) return handleShowStory?.(postId);
+    // A card inside another block is no post. Its story is found for as long as the app runs.
+    const id = crypto.randomUUID();
+    service.setKeyedStories([{ id, story }]);
     handleShowStory?.(id);
   };
   if (!feed.posts) return renderLoading();
