@@ -76,10 +76,11 @@ test('a first visit without the service finds what stands in for posts, and a pu
 });
 
 test('a service that hangs counts as away, and its late answer still takes the place of what stood in for it', async () => {
-  await publish([post('p1')], { delay: 8000 });
-  const first = await visit();
-  await screen.findByText('Nothing here');
+  const StandIn = jest.fn(() => null);
+  await publish([post('p1')], { delay: 6000 });
+  const first = await visit({ renderEmpty: () => <StandIn /> });
   await screen.findByText('p1');
+  expect(StandIn).toHaveBeenCalled();
   expect(first.handleError).not.toHaveBeenCalled();
 
   await publish([post('p2')], { delay: 6000 });
