@@ -1,6 +1,7 @@
 import { toFeedRecord } from '@framework/engagement/client/posts';
 import type { StoryRecord } from '@framework/engagement/records';
 import { useAnswer } from '@framework/use-answer';
+import { useEffect } from 'react';
 import type { FeedKit } from './kit';
 
 async function askFor(postID: string, { client, service, prepare }: FeedKit): Promise<StoryRecord> {
@@ -23,8 +24,10 @@ export function useStory(kit: FeedKit, postID: string, json?: StoryRecord): Show
   const { value, hasFailed } = useAnswer(
     () => (isKnown ? undefined : askFor(postID, kit)),
     [kit, postID, isKnown],
-    () => kit.handleError('INVALID_POST_ID'),
   );
+  useEffect(() => {
+    if (hasFailed) kit.handleError('INVALID_POST_ID');
+  }, [kit, hasFailed]);
   const story = known ?? (hasFailed ? undefined : value);
   return { story, isLoading: !story && !hasFailed };
 }

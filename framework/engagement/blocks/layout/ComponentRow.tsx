@@ -14,8 +14,12 @@ interface ComponentRowProps extends BlockProps {
 /** Of a text too long for the row: it breaks between its words, before a button beside it becomes narrower. */
 const givesWay: ViewStyle = { flexShrink: 10_000, minWidth: 'auto' };
 
+/** A single word has no place to break. On phones, it would do so between its letters. */
+const hasLines = ({ private_type, text }: BlockRecord) =>
+  private_type === 'ComponentRow' || (private_type === 'Text' && /\s/.test(String(text)));
+
 const breakLines = (item: BlockRecord): BlockRecord =>
-  item.private_type === 'Text' ? { ...item, containerStyle: { ...givesWay, ...item.containerStyle } } : item;
+  hasLines(item) ? { ...item, containerStyle: { ...givesWay, ...item.containerStyle } } : item;
 
 /** Small blocks side by side. */
 export const ComponentRow = memo(function ComponentRow(props: ComponentRowProps) {
