@@ -79,10 +79,13 @@ test('the Shop tab shows the posts of one tag, also when they are pulled', async
       return { left, right };
     });
   assert.ok((await edgesOf('COLLECTIONS')).left - (await edgesOf('FEATURED')).right > 5);
+  await page.getByText('Shorts', { exact: true }).scrollIntoViewIfNeeded();
   await page.getByRole('tab', { name: 'SALE' }).click();
   await page.setViewportSize(PHONE);
   await sale.waitFor();
   await tag.waitFor();
+  // Its posts begin at their top.
+  assert.ok(((await sale.boundingBox())?.y ?? 0) > 200);
   // Only readers in Australia get it.
   await page.getByRole('heading', { name: 'Going, going' }).waitFor();
   assert.deepEqual(await findBarriers(page), []);

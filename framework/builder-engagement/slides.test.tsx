@@ -32,6 +32,7 @@ const below = { private_type: 'Image', link: '/own', textBelowImage: { enabled: 
 test.each<[string, BlockRecord, feed: string[], builder: string[]]>([
   ['the text', text, [], ['/card']],
   ['the button', button, [], ['/card']],
+  ['the button in a card', { private_type: 'Card', private_blocks: [button] }, ['/own'], ['/own']],
   ['what is below the linked picture', below, ['/card'], ['/own']],
 ])(
   'in a card with a link, a press on %s of a slide asks the feed for %j, and the builder for %j',

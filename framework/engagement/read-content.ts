@@ -7,8 +7,10 @@ const lengths =
 /** A number would stand for a picture of the app's own, which may not be there. */
 const pictures = /(source|image|imagesrc)$/i;
 
-/** Neither of these is ever anything else. */
+/** An empty one says nothing, while a word is the style of a border or a font. */
 const styles = /styles?$/i;
+
+/** None of these is ever anything else. */
 const lists = new Set(['private_blocks', 'items', 'tabbedItems', 'localization']);
 
 /** A length may come as a text, but the room of a place only ever is a number. */
@@ -25,7 +27,7 @@ function readField(name: string, value: unknown): unknown {
   if (value === null) return name === 'type' ? null : undefined;
   if (lists.has(name) && !Array.isArray(value)) return undefined;
   if (typeof value === 'object') return readValue(value);
-  if (styles.test(name)) return undefined;
+  if (value === '' && styles.test(name)) return undefined;
   if (typeof value === 'number' && pictures.test(name)) return undefined;
   return typeof value === 'string' ? readText(name, value) : value;
 }

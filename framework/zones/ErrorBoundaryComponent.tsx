@@ -3,5 +3,5 @@ import type { PropsWithChildren } from 'react';
 
 /** Where one of its children fails, all of them are missing. */
 export const ErrorBoundaryComponent = ({ children }: PropsWithChildren) => (
-  <FailureBoundary renderFailure={() => null}>{children}</FailureBoundary>
+  <FailureBoundary>{children}</FailureBoundary>
 );

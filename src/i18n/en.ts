@@ -814,6 +814,7 @@ export const en = {
     title: 'Enable Geolocation',
     body: 'Sharing your location allows Solvane to send you personalized alerts and offers when you are nearby a store.',
     ctaText: 'Go To Settings',
+    blocked: 'Your browser blocks access to your location. You can allow it in its settings for this site.',
   },
   general: { cancel: 'Cancel', dismiss: 'Dismiss' },
   deleteAccount: {

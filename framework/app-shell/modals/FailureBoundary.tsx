@@ -10,7 +10,8 @@ export interface FailureProps {
 
 interface FailureBoundaryProps {
   children: ReactNode;
-  renderFailure: (retry: () => void) => ReactNode;
+  /** Without it, what has failed is missing, and its neighbours stand. */
+  renderFailure?: (retry: () => void) => ReactNode;
   /** What the children draw. They get another try when it has changed. */
   subject?: unknown;
 }
@@ -20,7 +21,7 @@ interface FailureBoundaryState {
   subject?: unknown;
 }
 
-/** Keeps a screen or a modal that fails from taking the whole app along. */
+/** Keeps what fails from taking the whole app along. */
 export class FailureBoundary extends Component<FailureBoundaryProps, FailureBoundaryState> {
   state: FailureBoundaryState = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
@@ -33,6 +34,6 @@ export class FailureBoundary extends Component<FailureBoundaryProps, FailureBoun
 
   render() {
     const { children, renderFailure } = this.props;
-    return this.state.hasFailed ? renderFailure(() => this.setState({ hasFailed: false })) : children;
+    return this.state.hasFailed ? renderFailure?.(() => this.setState({ hasFailed: false })) : children;
   }
 }

@@ -21,7 +21,7 @@ interface WebShellProps extends WebShellParts {
 
 const Bar = ({ bar: Content }: { bar?: ComponentType }) =>
   Content && (
-    <FailureBoundary renderFailure={() => null}>
+    <FailureBoundary>
       <Content />
     </FailureBoundary>
   );

@@ -1,13 +1,13 @@
 import { makeDrawer } from '@framework/app-shell/web-shell/drawer';
 import type { WebShellParts } from '@framework/app-shell/web-shell/parts';
 import type { PublishedScreen } from '@framework/builder/service/published-screens';
-import { loadedPart } from './loaded-part';
+import { lateComponent } from '@framework/components/late-component';
 
 const load = () => import('./open-part');
 
 const drawerOf = (screenId: number) =>
   makeDrawer(
-    loadedPart(async () => (await load()).openDrawer(screenId)),
+    lateComponent(async () => (await load()).openDrawer(screenId)),
     { slideShell: true, width: '90%' },
   );
 
@@ -15,8 +15,8 @@ export function makeParts(screens: readonly PublishedScreen[]): WebShellParts {
   const parts: WebShellParts = {};
   // Of several screens with the same path, the first one counts.
   for (const { path, id } of screens.toReversed()) {
-    if (path === '/!header') parts.header = loadedPart(async () => (await load()).openHeader(id));
-    if (path === '/!footer') parts.footer = loadedPart(async () => (await load()).openFooter(id));
+    if (path === '/!header') parts.header = lateComponent(async () => (await load()).openHeader(id));
+    if (path === '/!footer') parts.footer = lateComponent(async () => (await load()).openFooter(id));
     if (path === '/!leftDrawer') parts.leftDrawer = drawerOf(id);
     if (path === '/!rightDrawer') parts.rightDrawer = drawerOf(id);
   }

@@ -37,7 +37,7 @@ function LayoutNode({ type, props, childObjects, enhancer }: LayoutBuilderProps)
 
 const DrawnLayout = memo(function DrawnLayout({ appliedTheme, ...node }: LayoutBuilderProps) {
   const drawn = (
-    <FailureBoundary subject={node.props} renderFailure={() => null}>
+    <FailureBoundary subject={node.props}>
       <LayoutNode {...node} />
     </FailureBoundary>
   );

@@ -75,14 +75,29 @@ test('a first visit without the service finds what stands in for posts, and a pu
   await waitFor(() => expect(shown()).toEqual(['p1']));
 });
 
-test('a service that hangs counts as away, and its late answer still takes the place of the stored posts', async () => {
-  await publish([post('p1')]);
-  await visit();
+test('a service that hangs counts as away, and its late answer still takes the place of what stood in for it', async () => {
+  const StandIn = jest.fn(() => null);
+  await publish([post('p1')], { delay: 6000 });
+  const first = await visit({ renderEmpty: () => <StandIn /> });
   await screen.findByText('p1');
+  expect(StandIn).toHaveBeenCalled();
+  expect(first.handleError).not.toHaveBeenCalled();
+
   await publish([post('p2')], { delay: 6000 });
   const { handleError } = await visit();
   await screen.findByText('p2');
   expect(handleError.mock.calls).toEqual([['FETCH_FEED_ERROR']]);
+});
+
+test.each([undefined, 'c1'])('a card of the id %s inside another block opens its story', async (id) => {
+  const story = { private_type: 'story', private_blocks: [post('Inside')] };
+  const card = { id, private_type: 'Card', story, private_blocks: [post('Read')] };
+  await publish([{ id: 'p1', private_type: 'Container', items: [card] }]);
+  const handleShowStory = jest.fn();
+  const { TesselStory } = await visit({ handleShowStory });
+  await userEvent.press(await screen.findByText('Read'));
+  await render(<TesselStory postID={handleShowStory.mock.lastCall?.[0]} />);
+  expect(await screen.findByText('Inside')).toBeOnTheScreen();
 });
 
 test('in a page with other things, nothing stands for posts that there are not', async () => {

@@ -1,4 +1,5 @@
 import { messageTypes } from '@framework/engagement/client/engagement-service';
+import type { NavigateToPostEvent } from '@framework/engagement/records';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
 import { memo, type ReactElement, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -63,6 +64,13 @@ export const TesselFeed = memo(function TesselFeed({
     () => ({ private_type: isStacked ? 'stacked-feed' : 'feed', private_blocks: feed.posts }),
     [isStacked, feed.posts],
   );
+  const showStory = ({ postId, json: story }: NavigateToPostEvent) => {
+    if (feed.posts?.some(({ id }) => id === postId)) return handleShowStory?.(postId);
+    // A card inside another block is no post. Its story is found for as long as the app runs.
+    const id = crypto.randomUUID();
+    service.setKeyedStories([{ id, story }]);
+    handleShowStory?.(id);
+  };
   if (!feed.posts) return renderLoading();
   return (
     <View style={(scroll || isStacked) && styles.fill}>
@@ -80,7 +88,7 @@ export const TesselFeed = memo(function TesselFeed({
         previousTag={feed.previousTag}
         {...newHandlers(tracker, {
           followLink: handleDeeplink,
-          showStory: handleShowStory && (({ postId }) => handleShowStory(postId)),
+          showStory: handleShowStory && showStory,
         })}
         handleAttributeChange={(attributes) => {
           service.userAttributes = attributes;

@@ -59,10 +59,11 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
     if (loaded.posts.length === 0) kit.handleError('EMPTY_FEED');
     if (!loaded.isSorted) kit.handleError('FETCH_FEED_ERROR');
   };
+  const showNone = () => show((before) => ({ ...before, posts: before.posts ?? [] }));
   const fail = (error: unknown) => {
     console.warn('The feed could not be loaded', error);
     kit.handleError('FETCH_FEED_ERROR');
-    show((before) => ({ ...before, posts: before.posts ?? [] }));
+    showNone();
   };
 
   const load = async (tagId?: string, isForced = false) => {
@@ -74,30 +75,29 @@ export function useFeed(kit: FeedKit, options: FeedOptions): Feed {
     const filter = tagId || previousTag.current;
     const request = { tags: filter || tags, messageType, isForced };
     const preparation = kit.prepare();
-    let hasEnded = false;
-    const take = async (loading: Promise<LoadedFeed>, isLast: boolean) => {
+    const take = async (loading: Promise<LoadedFeed>, giveUp: (error: unknown) => void) => {
       const [result] = await Promise.allSettled([loading, preparation]);
       // What was asked for later is what the reader wants to see.
-      if (own !== latest.current || hasEnded) return;
-      // Without stored posts, and before its profile is known, a reader goes on waiting for the service.
-      if (result.status === 'rejected' && !isLast) return;
-      hasEnded = isLast;
+      if (own !== latest.current) return;
       waitsSince.current = undefined;
       try {
         if (result.status === 'rejected') throw result.reason;
         present(result.value, filter, isForced);
       } catch (error) {
-        fail(error);
+        giveUp(error);
       }
     };
 
     waitsSince.current ??= Date.now();
     const patience = setTimeout(
-      () => void take(loadStoredFeed(kit.client, request), false),
+      // Without stored posts nothing has failed yet: those of the service may still come.
+      () => void take(loadStoredFeed(kit.client, request), showNone),
       waitsSince.current + PATIENCE - Date.now(),
     );
-    await take(loadFeed(kit.client, kit.service, request), true);
+    await take(loadFeed(kit.client, kit.service, request), fail);
     clearTimeout(patience);
+    // Stored posts that are still being read come too late.
+    if (own === latest.current) latest.current += 1;
   };
 
   const loadAgain = useEffectEvent(() => void load());

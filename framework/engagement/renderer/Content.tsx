@@ -73,6 +73,8 @@ export function Content({ screen, drawing, motion }: ContentProps) {
   }
   return (
     <ViewableItemsChangedFlatList
+      // The posts of another tag begin at their top.
+      key={screen.activeTag}
       {...list}
       style={isPale && styles.aboveItsPlace}
       ref={screen.feedsRef ?? motion.list}

@@ -1,7 +1,7 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import type { Blocks } from '@framework/engagement/blocks/nesting/nested';
 import type { FeedProps } from '@framework/engagement/blocks/props';
 import { keysOf } from '@framework/engagement/keys-of';
-import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { BlockRecord, StoryGradient } from '@framework/engagement/records';
 import { withoutUndefined } from '@framework/without-undefined';
 import type { ReactElement } from 'react';
@@ -43,11 +43,11 @@ export function drawRecord(
   });
   const room = type === 'Card' && { cardContainerStyle: fields.containerStyle };
   return (
-    <OptionalPart key={key} record={source}>
+    <FailureBoundary key={key} subject={source}>
       <Block {...withoutUndefined({ id })} {...fields} {...screen} {...post}>
         {drawRecords(inner, drawing, (child) => ({ ...inherited, ...child, ...room }))}
       </Block>
-    </OptionalPart>
+    </FailureBoundary>
   );
 }
 

@@ -1,5 +1,4 @@
 import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
-import { noRender } from '@src/common/views';
 import { FEEDS_TAG, Feeds } from '@src/widgets/feeds/Feeds';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -11,7 +10,7 @@ const USUAL_HEIGHT = 71;
 export function Offers() {
   const [room, setRoom] = useState(USUAL_HEIGHT);
   return (
-    <FailureBoundary renderFailure={noRender}>
+    <FailureBoundary>
       <View style={{ minHeight: room }}>
         <Feeds tags={FEEDS_TAG.BAGBANNER} isInPage handleError={() => setRoom(0)} />
       </View>

@@ -1,6 +1,8 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import { lateComponent } from '@framework/components/late-component';
 import { noRender } from '@src/common/views';
 import { TesselFeed } from '@src/data/tessel-service';
+import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { useOpenWebPage } from '@src/widgets/web-view/use-open-web-page';
 import type { ComponentProps } from 'react';
@@ -17,6 +19,13 @@ export const FEEDS_TAG = {
 
 /** Few shoppers ever need it. */
 const ShopMenu = lateComponent(async () => (await import('@src/widgets/categories/ShopMenu')).ShopMenu);
+
+/** Posts may still come, also when the menu doesn't. */
+const renderMenu = () => (
+  <FailureBoundary renderFailure={(retry) => <ScreenFailure retry={retry} />}>
+    <ShopMenu />
+  </FailureBoundary>
+);
 
 type FeedProps = ComponentProps<typeof TesselFeed>;
 
@@ -41,7 +50,7 @@ export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = fals
   const openWebPage = useOpenWebPage();
   const isReaderKnown = useKnownReader();
   if (!isReaderKnown) return null;
-  const place = isInPage ? { scroll: false, renderLoading: noRender } : { renderEmpty: () => <ShopMenu /> };
+  const place = isInPage ? { scroll: false, renderLoading: noRender } : { renderEmpty: renderMenu };
   return (
     <TesselFeed
       {...feed}

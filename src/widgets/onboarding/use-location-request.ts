@@ -10,6 +10,8 @@ import {
 import { requestLocationPermission } from '@src/common/device-permissions';
 import { logError } from '@src/common/log-error';
 import { isIos, isWeb } from '@src/common/platform-flags';
+import { keys, TLi18n } from '@src/i18n';
+import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useEffect, useState } from 'react';
 
 /** Milliseconds that the system has to answer, and its settings to cover the app. */
@@ -73,7 +75,8 @@ export function useLocationRequest(finish: () => void) {
       finish();
     },
     openSettings: async () => {
-      permissions.openSettings().catch(logError);
+      if (permissions.canOpenSettings) permissions.openSettings().catch(logError);
+      else showFailure(TLi18n.string(keys.locationRequestOverlay.blocked));
       if (permission === 'DENIED') await resetAppBootCountdown(true);
       setTimeout(finish, PATIENCE);
     },

@@ -19,7 +19,11 @@ interface SimpleCardProps extends BlockProps {
 }
 
 /** Looks like a post of a social network. Only what stands in it can be pressed. */
-export const SimpleCard = memo(function SimpleCard({ contents = {}, containerStyle }: SimpleCardProps) {
+export const SimpleCard = memo(function SimpleCard({
+  contents = {},
+  containerStyle,
+  parentWidth,
+}: SimpleCardProps) {
   const { Avatar, Username, Date: Day, Text, Image, Share, CTA } = contents;
   return (
     <View style={containerStyle}>
@@ -31,7 +35,7 @@ export const SimpleCard = memo(function SimpleCard({ contents = {}, containerSty
         </View>
       </View>
       {Text && <TextBlock {...Text} />}
-      {Image && <ImageBlock {...Image} outerContainerStyle={containerStyle} />}
+      {Image && <ImageBlock parentWidth={parentWidth} {...Image} outerContainerStyle={containerStyle} />}
       <View style={styles.row}>
         {Share && <ShareBlock {...Share} />}
         {CTA && <CTABlock {...CTA} />}

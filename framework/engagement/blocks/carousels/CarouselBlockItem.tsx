@@ -31,11 +31,11 @@ export const CarouselBlockItem = memo(function CarouselBlockItem({
   openModal,
 }: CarouselBlockItemProps) {
   const { slidesKeepTouches } = useEdition();
-  const slot = useSlot('slide', {}, withoutUndefined({ parentWidth: slideWidth, isReel: true, openModal }));
+  const slot = useSlot('slide', {}, withoutUndefined({ parentWidth: slideWidth, openModal }));
   const press = usePicturePress({ ...item, openModal });
   const slide = (
     <View>
-      {drawNested(item, slot)}
+      {drawNested({ ...item, isReel: true }, slot)}
       <TextBelowImage textBelowImage={textBelowImage} slideWidth={slideWidth} onPress={press} />
     </View>
   );

@@ -11,6 +11,16 @@ interface ComponentRowProps extends BlockProps {
   options?: { horizontalAlignment?: string; verticalAlignment?: string; scrollable?: boolean };
 }
 
+/** Of a text too long for the row: it breaks between its words, before a button beside it becomes narrower. */
+const givesWay: ViewStyle = { flexShrink: 10_000, minWidth: 'auto' };
+
+/** A single word has no place to break. On phones, it would do so between its letters. */
+const hasLines = ({ private_type, text }: BlockRecord) =>
+  private_type === 'ComponentRow' || (private_type === 'Text' && /\s/.test(String(text)));
+
+const breakLines = (item: BlockRecord): BlockRecord =>
+  hasLines(item) ? { ...item, containerStyle: { ...givesWay, ...item.containerStyle } } : item;
+
 /** Small blocks side by side. */
 export const ComponentRow = memo(function ComponentRow(props: ComponentRowProps) {
   const { items, options = {}, containerStyle } = props;
@@ -20,15 +30,16 @@ export const ComponentRow = memo(function ComponentRow(props: ComponentRowProps)
     justifyContent: mapAlignment(horizontalAlignment),
     alignItems: mapAlignment(verticalAlignment),
   };
-  const blocks = drawNestedList(items, slot);
   if (scrollable) {
     return (
       <HorizontalRow style={containerStyle} contentContainerStyle={[styles.strip, place]}>
-        {blocks}
+        {drawNestedList(items, slot)}
       </HorizontalRow>
     );
   }
-  return <View style={[styles.row, containerStyle, place]}>{blocks}</View>;
+  return (
+    <View style={[styles.row, containerStyle, place]}>{drawNestedList(items?.map(breakLines), slot)}</View>
+  );
 });
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' }, strip: { flexGrow: 1 } });

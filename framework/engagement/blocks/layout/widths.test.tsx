@@ -46,6 +46,17 @@ test.each<[string, number[], BlockRecord]>([
       items: [{ private_type: 'Container', spaceBetween: 20, items: one }],
     },
   ],
+  [
+    'in cards on slides',
+    [327, 327],
+    {
+      private_type: 'ImageCarouselV2',
+      items: [
+        { private_type: 'Card', containerStyle: aside, private_blocks: one },
+        { private_type: 'SimpleCard', containerStyle: aside, contents: { Image: picture('other') } },
+      ],
+    },
+  ],
   ['side by side', [163.5, 163.5], { private_type: 'SideBySideImages', containerStyle: aside, items: two }],
   [
     'over a text',

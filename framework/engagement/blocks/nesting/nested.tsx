@@ -1,10 +1,10 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import { useEdition } from '@framework/engagement/blocks/edition';
 import { type BlockProps, pickFeedProps } from '@framework/engagement/blocks/props';
 import { keysOf } from '@framework/engagement/keys-of';
-import { OptionalPart } from '@framework/engagement/OptionalPart';
 import type { BlockRecord } from '@framework/engagement/records';
 import { type ComponentType, createContext, type PropsWithChildren, type ReactNode, use } from 'react';
-import { mergeCardStyle } from './card-style';
+import { insideBoxes, mergeCardStyle } from './card-style';
 import { layouts, onlyIn, type SlotName } from './slots';
 
 /** Content is trusted to hold what a block needs: if it doesn't, the block is left out. */
@@ -20,7 +20,8 @@ export const BlocksContext = createContext<Blocks>(new Map());
 export interface Slot {
   find: (type: string) => Block | undefined;
   /** Given to all blocks there, and to those inside them. */
-  props: object;
+  props: BlockProps;
+  isOnSlide: boolean;
 }
 
 /**
@@ -33,6 +34,7 @@ export function useSlot(name: SlotName, around: BlockProps = {}, given?: object)
   const only: readonly string[] | undefined = onlyIn[name];
   const fits = (type: string) => (only ? only.includes(type) : !never.includes(type));
   return {
+    isOnSlide: name === 'slide',
     find: (type) => (fits(type) ? blocks.get(type) : undefined),
     props: {
       ...(layouts.includes(name) && pickFeedProps(around)),
@@ -44,17 +46,24 @@ export function useSlot(name: SlotName, around: BlockProps = {}, given?: object)
   };
 }
 
+/** The place inside a card: on a slide the card takes some of the room. */
+function insideCard(slot: Slot, { containerStyle }: BlockRecord): Slot {
+  const { parentWidth } = slot.props;
+  if (!slot.isOnSlide || !parentWidth) return slot;
+  return { ...slot, props: { ...slot.props, parentWidth: insideBoxes(parentWidth, containerStyle) } };
+}
+
 /** A record of a type that doesn't fit is left out, with all that is in it. So is one that fails. */
 export function drawNested(record: BlockRecord, slot: Slot, key?: string): ReactNode {
   const { private_type: type = '', private_blocks: inner, key: _, ...fields } = record;
   const Block = slot.find(type);
   return (
     Block && (
-      <OptionalPart key={key} record={record}>
+      <FailureBoundary key={key} subject={record}>
         <Block {...fields} {...slot.props}>
-          {drawNestedList(inner, slot)}
+          {drawNestedList(inner, type === 'Card' ? insideCard(slot, record) : slot)}
         </Block>
-      </OptionalPart>
+      </FailureBoundary>
     )
   );
 }

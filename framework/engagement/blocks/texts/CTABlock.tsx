@@ -13,7 +13,7 @@ export interface CTAProps extends BlockProps, LocalText, Omit<ButtonLabelProps, 
   action?: string;
   actions?: BlockAction;
   buttonStyle?: ViewStyle;
-  /** On a slide, which takes the presses itself. */
+  /** The button is a slide, or lies over the picture of one, which takes the presses itself. */
   isReel?: boolean;
 }
 

@@ -8,8 +8,9 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { chooseText, fillText, type LocalText } from './chosen-text';
 import { FadingText } from './FadingText';
 
-interface Subtitle extends Pick<BlockProps, 'accessibilityLabel' | 'accessibilityRole' | 'containerStyle'> {
-  text?: string;
+interface Subtitle
+  extends Pick<BlockProps, 'accessibilityLabel' | 'accessibilityRole' | 'containerStyle'>,
+    Pick<LocalText, 'text'> {
   textStyle?: TextStyle;
 }
 
@@ -55,7 +56,7 @@ export const TextBlock = memo(function TextBlock({
             accessibilityRole={subtitle.accessibilityRole}
             style={[styles.text, subtitle.textStyle]}
           >
-            {fillText(subtitle.text ?? '', dynamicData)}
+            {fillText(chooseText({ text: subtitle.text }), dynamicData)}
           </Text>
         </View>
       )}

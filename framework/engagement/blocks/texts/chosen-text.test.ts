@@ -9,7 +9,11 @@ test.each([
   [undefined, 'Hello'],
 ])('in the language %s the text reads "%s"', (language, expected) => {
   expect(chooseText({ text: 'Hello', localization }, language)).toBe(expected);
-  expect(chooseText({ text: 20 }, language)).toBe('20');
+});
+
+test('a number is read as a text', () => {
+  expect(chooseText({ text: 20 })).toBe('20');
+  expect(chooseText({ localization: [{ language: 'en', value: 0 }] }, 'en')).toBe('0');
 });
 
 test.each([

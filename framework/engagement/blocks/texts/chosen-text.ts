@@ -1,15 +1,18 @@
 import type { DynamicData } from '@framework/engagement/records';
 
+/** Tools also write a number. */
+type Written = string | number;
+
 export interface LocalText {
-  /** Tools also write a number there. */
-  text?: string | number;
-  localization?: Array<{ language?: string; value?: string }>;
+  text?: Written;
+  localization?: Array<{ language?: string; value?: Written }>;
 }
 
 /** The text in exactly that language, else the one for all others. */
 export function chooseText({ text = '', localization }: LocalText, language?: string): string {
   const local = localization?.find((one) => one.language === language);
-  return local ? (local.value ?? '') : typeof text === 'number' ? String(text) : text;
+  const chosen = local ? (local.value ?? '') : text;
+  return typeof chosen === 'number' ? String(chosen) : chosen;
 }
 
 /** Puts what is known of the reader in the place of "{{firstName}}" and its like, and nothing where that is no text. */

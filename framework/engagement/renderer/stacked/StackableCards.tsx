@@ -1,5 +1,5 @@
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import { keysOf } from '@framework/engagement/keys-of';
-import { OptionalPart } from '@framework/engagement/OptionalPart';
 import { feedTypeOf } from '@framework/engagement/records';
 import type { Drawing } from '@framework/engagement/renderer/draw-record';
 import type { ScreenProps } from '@framework/engagement/renderer/screen';
@@ -47,9 +47,9 @@ export function StackableCards({ screen, drawing }: StackableCardsProps) {
       {pages.map((page, index) => (
         <View key={keys[index]} style={{ height }}>
           {Math.abs(index - activePage) <= 1 && (
-            <OptionalPart record={page}>
+            <FailureBoundary subject={page}>
               <ContentPage page={page} isActive={index === activePage} drawing={drawing} />
-            </OptionalPart>
+            </FailureBoundary>
           )}
         </View>
       ))}

@@ -1,4 +1,4 @@
-import { OptionalPart } from '@framework/engagement/OptionalPart';
+import { FailureBoundary } from '@framework/app-shell/modals/FailureBoundary';
 import type { TabbedItem } from '@framework/engagement/records';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
@@ -19,9 +19,9 @@ export function TabbedStory({ items, onEnd, style }: TabbedStoryProps) {
   return (
     <View style={[styles.ground, style]}>
       {item && (
-        <OptionalPart key={active} record={item}>
+        <FailureBoundary key={active} subject={item}>
           <TabbedStoryItem item={item} />
-        </OptionalPart>
+        </FailureBoundary>
       )}
       <TouchableOpacity
         accessibilityRole="button"
