@@ -9,7 +9,7 @@ import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/rec
 import { logError } from '@src/common/log-error';
 import { isString } from '@src/common/values';
 import { RNCache } from './bag-cache';
-import { getEmailPassword } from './credentials';
+import { getEmailPassword, removeCredentials } from './credentials';
 import { Events } from './events';
 import { sfDenormalizer } from './mapping';
 
@@ -52,6 +52,7 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
         logError(`Login Failed: ${failure}`);
       }
       const guest = await this.createGuestToken();
+      await removeCredentials().catch(logError);
       Events.SIGNED_OUT.emit();
       return guest;
     }
