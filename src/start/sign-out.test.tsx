@@ -17,6 +17,21 @@ const signIn = (email: string = ada[0]) =>
 
 const signOut = () => act(async () => (await accounts()).logout(store().dispatch));
 
+/** What another window does to the session that it shares with this one, which it tells of it. */
+async function elsewhere(change: () => Promise<unknown>) {
+  await change();
+  const { followShopper } = await import('./launch');
+  await act(() => followShopper(store(), true));
+}
+
+const signInElsewhere = () => elsewhere(async () => (await shop()).login(...ada));
+
+const signOutElsewhere = () =>
+  elsewhere(async () => {
+    await (await shop()).sessionManager.options.destroyToken();
+    await (await credentials()).removeEmailPassword();
+  });
+
 /** The session has ended, and the password has been changed since. */
 async function loseAccount() {
   await (await credentials()).setEmailPassword(ada[0], 'former');
@@ -27,6 +42,7 @@ async function loseAccount() {
 test.each([
   ['a gift card’s recipient', '/buyGiftCard', 'Recipient’s Name', '', signIn],
   ['a form of a published page', '/demo/zones/sign-up', 'Name', '', signIn],
+  ['themselves, while another window signs them in,', '/demo/zones/sign-up', 'Name', '', signInElsewhere],
   ['who wants an account', '/account/join', 'First Name', 'Kim', signIn],
 ])(
   'what a guest tells of %s stays at a sign-in, and after the sign-out there is: %s %s "%s"',
@@ -44,6 +60,7 @@ test.each([
 
 test.each([
   ['signs out', signOut, undefined],
+  ['signs out in another window', signOutElsewhere, undefined],
   ['can’t be signed in again', loseAccount, undefined],
   ['gives way to another customer', () => signIn('new@solvane.example'), 'new@solvane.example'],
 ])('a customer who %s leaves nothing behind', async (_, leave, next) => {
