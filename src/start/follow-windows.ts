@@ -13,6 +13,7 @@ import { accountSelectors, getCustomerId } from '@src/store/account/selectors';
 import { readShopper, tellFeed, welcomeGuest } from '@src/store/account/thunks';
 import { fetchCart, lookAtBag } from '@src/store/cart/thunks';
 import type { AppStoreState } from '@src/store/reducers';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
 
 /**
  * All windows of a browser act in one session, and each may sign a shopper in or out. The others go on with whomever it
@@ -21,16 +22,16 @@ import type { AppStoreState } from '@src/store/reducers';
 export async function followShopper({ dispatch, getState }: AppStore, isTold = false): Promise<void> {
   const session = await readToken();
   const current = isGuestWithToken(session) ? undefined : session?.token.customer_id;
-  const { value, loading } = accountSelectors.data(getState() as AppStoreState);
-  const known = value?.customerId;
-  if (known && known === current) return;
-  // A window that is told while it loads may be reading what belongs to the one who has just left.
-  const mayHaveFormer = isTold && (loading || !current);
-  if (known || mayHaveFormer) {
-    // An open question was for the former shopper, and may show their address.
-    void dismissAllModals();
-    await welcomeGuest(dispatch);
-  } else if (current) await fetchCart(dispatch).catch(noop);
+  const state = getState() as AppStoreState;
+  const known = getCustomerId(state);
+  if (known === current && (known || !isTold)) return;
+  // An open question was for the former shopper, and may show their address.
+  if (known || isTold) void dismissAllModals();
+  // A window that is told while it loads may have what belongs to the one who has just left, or be reading it.
+  const parts = [accountSelectors.data(state), wishlistSelectors.data(state)];
+  const mayHaveFormer = isTold && (!current || parts.some(({ loading, value }) => loading || value));
+  if (known || mayHaveFormer) await welcomeGuest(dispatch);
+  else if (current) await fetchCart(dispatch).catch(noop);
   const customer = current && (await readShopper(dispatch));
   if (!customer) return;
   signedIn.emit();
