@@ -195,6 +195,15 @@ test('the way back from a web page leaves out the pages that followed it', async
   await page.waitForURL('/');
 });
 
+test('a web page of another host is shown under its name, until it has led on to where nobody can see', async (t) => {
+  const page = await shop.visit(t);
+  const host = `127.0.0.1:${new URL(page.url()).port}`;
+  await page.goto(`/external?uri=http://${host}/web-pages/guide`);
+  await page.getByText(host, { exact: true }).waitFor();
+  await page.frameLocator('iframe').getByText('One step deeper').click();
+  await page.getByText('Another website', { exact: true }).waitFor();
+});
+
 test('a screen whose code is late or does not arrive has a way back, and can be tried again', async (t) => {
   const page = await shop.visit(t);
   await tab(page, 'Home').waitFor();

@@ -61,6 +61,20 @@ test('all windows go on with whoever signs in or out in one of them, also one th
   }
 });
 
+test('a window that is still loading when the shopper signs out in another one welcomes a guest', async (t) => {
+  const page = await shop.visit(t, '/account');
+  await signIn(page, 'ada@solvane.example');
+  await isGreeted(page, 'Ada');
+  await page.getByText('Halo Cropped Tank').waitFor();
+  const other = await page.context().newPage();
+  await shop.fault({ match: 'GET .*/customers/demoAda$', delay: 3000, times: 9 });
+  await other.goto('/');
+  await reads(other, 'Good to see you, Ada');
+  await press(button(page, 'Log Out'));
+  await reads(other, 'New here?');
+  assert.equal(await other.getByText('Good to see you').count(), 0);
+});
+
 async function addTank(page: Page) {
   await button(page, 'Add to Bag').last().click();
   await button(page, 'S').last().click();

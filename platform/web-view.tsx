@@ -36,7 +36,7 @@ export interface WebViewProps {
   failure?: ReactElement;
   /** Tells each address that the page leads to. A browser knows only what pages of the app's own host do. */
   onAddress?: (url: string) => void;
-  /** The page has led on from the app's own host to another one, which a browser doesn't tell. A phone tells each. */
+  /** The page has led on to one of another host, which a browser doesn't tell. A phone tells each. */
   onHiddenAddress?: () => void;
   onLoadStart?: (url: string) => void;
   /** The page has loaded, or failed to. Its address is empty where the device doesn't tell it. */

@@ -81,7 +81,9 @@ export function WebView({
         onAddress?.(event.destination.url);
         leaving.current = undefined;
       });
-    } else if (isOwnPage) onHiddenAddress?.();
+    }
+    // Of another host's pages only the first is known, the one that was asked for.
+    if (!view && (isOwnPage || !isLoading)) onHiddenAddress?.();
     onLoadEnd?.(view?.location.href ?? '');
     if (hasFailed(view)) onFailure?.();
   };

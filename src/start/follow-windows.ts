@@ -6,48 +6,46 @@ import { isInFront, onAppStateChange } from '@platform/app-state';
 import { dismissAllModals } from '@platform/navigation';
 import { onOtherWindows } from '@platform/other-windows';
 import { logError } from '@src/common/log-error';
-import { BAG_CHANGED, SHOPPER_CHANGED } from '@src/data/shop/events';
+import { noop } from '@src/common/views';
+import { BAG_CHANGED } from '@src/data/shop/events';
 import { commerceDataSource } from '@src/data/shop/instances';
-import { getCustomerId } from '@src/store/account/selectors';
+import { accountSelectors, getCustomerId } from '@src/store/account/selectors';
 import { readShopper, tellFeed, welcomeGuest } from '@src/store/account/thunks';
-import { lookAtBag } from '@src/store/cart/thunks';
+import { fetchCart, lookAtBag } from '@src/store/cart/thunks';
 import type { AppStoreState } from '@src/store/reducers';
+import { wishlistSelectors } from '@src/store/wishlist/selectors';
 
 /**
  * All windows of a browser act in one session, and each may sign a shopper in or out. The others go on with whomever it
  * belongs to then.
  */
-export function followWindows({ dispatch, getState }: AppStore): void {
-  const leave = async () => {
-    // An open question was for the former shopper, and may show their address.
-    void dismissAllModals();
-    await welcomeGuest(dispatch);
-  };
-  const meet = async () => {
-    const customer = await readShopper(dispatch);
-    if (!customer) return;
-    signedIn.emit();
-    tellFeed('Logged In', customer.firstName);
-  };
+export async function followShopper({ dispatch, getState }: AppStore, isTold = false): Promise<void> {
+  const session = await readToken();
+  const current = isGuestWithToken(session) ? undefined : session?.token.customer_id;
+  const state = getState() as AppStoreState;
+  const known = getCustomerId(state);
+  if (known === current && (known || !isTold)) return;
+  // An open question was for the former shopper, and may show their address.
+  if (known || isTold) void dismissAllModals();
+  // A window that is told while it loads may have what belongs to the one who has just left, or be reading it.
+  const parts = [accountSelectors.data(state), wishlistSelectors.data(state)];
+  const mayHaveFormer = isTold && (!current || parts.some(({ loading, value }) => loading || value));
+  if (known || mayHaveFormer) await welcomeGuest(dispatch);
+  else if (current) await fetchCart(dispatch).catch(noop);
+  const customer = current && (await readShopper(dispatch));
+  if (!customer) return;
+  signedIn.emit();
+  tellFeed('Logged In', customer.firstName);
+}
 
-  onOtherWindows(SHOPPER_CHANGED, () => {
-    leave().then(meet).catch(logError);
-  });
-
-  /** A window that has slept may not have been told. */
-  const look = async () => {
-    const session = await readToken();
-    const current = isGuestWithToken(session) ? undefined : session?.token.customer_id;
-    const known = getCustomerId(getState() as AppStoreState);
-    if (current === known) return;
-    if (known) await leave();
-    await meet();
-  };
+/** A window that has slept may not have been told. */
+export function followAfterSleep(store: AppStore): void {
+  const look = () => followShopper(store).catch(logError);
   onAppStateChange((state) => {
-    if (state === 'active') look().catch(logError);
+    if (state === 'active') look();
   });
-  // It may have happened before this one listened.
-  if (getCustomerId(getState() as AppStoreState)) look().catch(logError);
+  // It may have slept while it loaded.
+  if (getCustomerId(store.getState() as AppStoreState)) look();
 }
 
 /** In milliseconds. Until then, most changes have arrived that were sent right before a reload. */

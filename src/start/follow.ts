@@ -1,5 +1,5 @@
 import type { AppStore } from '@framework/app-shell/store/store-manager';
-import { tellOtherWindows } from '@platform/other-windows';
+import { onOtherWindows, tellOtherWindows } from '@platform/other-windows';
 import { logError } from '@src/common/log-error';
 import { Events, SHOPPER_CHANGED } from '@src/data/shop/events';
 import { cartSelectors } from '@src/store/cart/selectors';
@@ -43,9 +43,21 @@ const followSession = ({ dispatch }: AppStore) =>
     tellOtherWindows(SHOPPER_CHANGED);
   });
 
+/** Another window has signed a shopper in or out. While this one loads, it may be reading what is theirs. */
+const followWindows = (store: AppStore) =>
+  onOtherWindows(SHOPPER_CHANGED, async () => {
+    try {
+      const { followShopper } = await import('./launch');
+      await followShopper(store, true);
+    } catch (error) {
+      logError(error);
+    }
+  });
+
 /** What happens to the bag and the session is heard from the beginning, whatever reads them first. */
 export function follow(store: AppStore): void {
   followBag(store);
   followShop(store);
   followSession(store);
+  followWindows(store);
 }

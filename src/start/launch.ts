@@ -13,10 +13,13 @@ import { fetchSiteData, readShopper } from '@src/store/account/thunks';
 import { fetchCart } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
 import type { AppStoreState } from '@src/store/reducers';
-import { followOtherBags, followWindows } from './follow-windows';
+import { followAfterSleep, followOtherBags } from './follow-windows';
 import { startLeanplum } from './marketing';
 import { loadNextScreens } from './next-screens';
 import { initializeSDK } from './social';
+
+// For a window that is told of another shopper before it comes to its launch tasks. They need the same code.
+export { followShopper } from './follow-windows';
 
 /** What is done once, right after the app has started. A step that fails skips those that follow it. */
 export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
@@ -26,7 +29,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   if (!app.store) return app;
   const { dispatch, getState } = app.store;
   followOtherBags().catch(logError);
-  followWindows(app.store);
+  followAfterSleep(app.store);
   social.initialize(env.app.curalate.facebook.appId);
   try {
     setUserProperty(GA4_PARAM_APP_MARKET, getCurrentRegion().toUpperCase()).catch(logError);

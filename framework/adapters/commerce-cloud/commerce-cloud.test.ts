@@ -91,6 +91,22 @@ test('signing out also ends the session of the cookies when the token had ended 
   await expect(shop.sessionCookiesToToken()).rejects.toThrow('401');
 });
 
+test('a guest whose session has ended goes on in a new one, a customer has to sign in again', async () => {
+  const shop = openShop();
+  const end = () => shop.authRequest('delete', '/customers/auth');
+  await shop.addToCart('LG402_INK_S');
+  await end();
+  for (const app of [shop, openShop()]) {
+    await app.addToCart('TK205_CLY_M');
+    expect((await app.fetchCart()).items).toMatchObject([{ productId: 'TK205_CLY_M' }]);
+    await end();
+  }
+  await shop.login('ada@solvane.example', 'Solvane!23');
+  await end();
+  await expect(shop.fetchAccount()).rejects.toThrow('401');
+  clearTimeout(shop.refreshTokenTimer);
+});
+
 test("a sign-in that is not told to merge puts the guest's bag in the place of the customer's", async () => {
   const shop = openShop();
   const signIn = () => shop.login('ada@solvane.example', 'Solvane!23');

@@ -76,8 +76,13 @@ export class SessionManager {
 
   set = (token: Token): Promise<void> => this.changes.run(() => writeToken(token));
 
-  /** For a session that the shop has ended before its time. */
-  replace = (refused: Token): Promise<Token> => this.goOnFrom(refused, () => this.options.recover(refused));
+  /** For a session that the shop takes no longer. Without a way on from there, a guest becomes a new one. */
+  replace = (refused: Token): Promise<Token> =>
+    this.goOnFrom(refused, async () => {
+      const { recover, createGuestToken } = this.options;
+      const next = await recover(refused);
+      return next === refused && isGuestWithToken(refused) ? createGuestToken() : next;
+    });
 
   /** For a session that isn't its customer's. Renewed, it names the one whom the shop knows it by, who has the bag. */
   correct = (refused: Token): Promise<Token> =>

@@ -31,16 +31,18 @@ export async function getEmailPassword(): Promise<{ email: string; password: str
   return email && password ? { email, password } : undefined;
 }
 
-/** Leaves nothing on the device by which the shopper could be signed in again. */
-export async function removeEmailPassword(): Promise<void> {
-  await sessionStorage.remove(EMAIL);
-  await sessionStorage.remove(PASSWORD);
-  await removeToken();
-  await carryOverProgress.remove();
-  await sessionStorage.remove(INSTAGRAM);
-  await sessionStorage.remove(FACEBOOK);
+/** Leaves nothing of a customer but the session, which may be the next shopper's by now. */
+export async function removeCredentials(): Promise<void> {
+  for (const key of [EMAIL, PASSWORD, INSTAGRAM, FACEBOOK]) await sessionStorage.remove(key);
   // It keeps a token of its own, which would show the next shopper this one's photos.
   logOut();
+}
+
+/** Leaves nothing on the device by which the shopper could be signed in again. */
+export async function removeEmailPassword(): Promise<void> {
+  await removeCredentials();
+  await removeToken();
+  await carryOverProgress.remove();
   await clearAll();
 }
 

@@ -1,6 +1,8 @@
 import { inspect } from 'node:util';
-import type { CommerceCustomerAddress } from '@framework/commerce/records';
+import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
+import type { CommerceCustomerAddress, CommerceSessionToken } from '@framework/commerce/records';
 import { startSandbox } from '@sandbox/in-tests';
+import { DataSource } from './data-source';
 import { demoShopper, startDevice } from './in-tests';
 
 const sandbox = startSandbox();
@@ -91,6 +93,36 @@ test('stores are searched around a place, in kilometres unless told otherwise', 
 test('the storefront opens with the cookie of the shopper', async () => {
   expect(await openApp().getSessionCookies()).toMatch(/^dwsid=/);
 });
+
+test.each([
+  ['goes on', 1],
+  ['has ended', -1],
+])(
+  'a shop of another host shows products and learns nothing of a customer whose session %s',
+  async (_, hours) => {
+    await openForCustomer();
+    const expiresAt = new Date(Date.now() + hours * 60 * 60 * 1000);
+    await writeToken({ ...(await readToken()), expiresAt } as CommerceSessionToken);
+    const before = await readToken();
+    const { length } = await sandbox.requests();
+    const other = new DataSource({ endpoint: `${sandbox.url}/s/SVAU/dw/shop/v20_4`, clientId: 'test' });
+    const account = { email: 'kim@mail.example', firstName: 'Kim', lastName: 'Lee', password: 'h1dden' };
+    const refused = [
+      () => other.fetchProductLists(),
+      () => other.fetchCart(),
+      () => other.login(account.email, account.password),
+      () => other.createAccount(account),
+      () => other.logout(),
+    ];
+    for (const act of refused) await expect(act()).rejects.toBe('Unauthorized');
+    expect(await other.fetchProduct('TK205_CLY_M')).toMatchObject({ id: 'TK205_CLY_M' });
+    const asked = (await sandbox.requests()).slice(length);
+    expect(asked.map(({ method, path }) => [method, path.split('v20_4')[1]])).toEqual([
+      ['GET', '/products/TK205_CLY_M'],
+    ]);
+    expect(await readToken()).toEqual(before);
+  },
+);
 
 test('no failure that is handed on or logged tells a password or a token', async () => {
   const warn = jest.spyOn(console, 'warn').mockReturnValue();

@@ -1,4 +1,5 @@
 import { CommerceCloudDataSource } from '@framework/adapters/commerce-cloud';
+import type { DemandwareConfig } from '@framework/adapters/commerce-cloud/demandware-base';
 import type {
   ListDocument,
   SiteDocument,
@@ -6,6 +7,8 @@ import type {
 } from '@framework/adapters/commerce-cloud/mapping/documents';
 import { path } from '@framework/adapters/paths';
 import type { CommerceProductIndex, CommerceProductQuery, CommerceStore } from '@framework/commerce/records';
+import type { NetworkResponse, RequestOptions } from '@framework/network';
+import { isSameOrigin } from '@src/common/same-origin';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
 import { AccountOperationsMixin } from './account-operations';
@@ -28,10 +31,27 @@ export interface StoreFilters {
 
 const SITE_PREFERENCE = 'axMiddlewareServerUtcOffset';
 
+// A change of the device's country counts from the next start.
+const ownEndpoint = env.app.dataSource[getCurrentRegion()].apiConfig.endpoint;
+
 /** The retailer's shop. */
 export class DataSource extends AccountOperationsMixin(
   BasketOperationsMixin(SessionRecoveryMixin(CommerceCloudDataSource)),
 ) {
+  private readonly isOwnShop: boolean;
+
+  constructor(config: DemandwareConfig) {
+    super(config);
+    this.isOwnShop = Boolean(config.networkClient) || isSameOrigin(config.endpoint ?? '', ownEndpoint);
+  }
+
+  /** An integration of the builder may name any host. What lets the app act for its shopper goes to their shop alone. */
+  protected override async request<Data>(request: RequestOptions): Promise<NetworkResponse<Data>> {
+    const isForEveryone = request.method === 'get' && !request.headers;
+    if (!this.isOwnShop && !isForEveryone) throw 'Unauthorized';
+    return super.request(request);
+  }
+
   /** A search result that was opened like a category has its phrase in the category's place. */
   override fetchProductIndex({
     fromSearch,

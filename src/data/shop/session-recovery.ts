@@ -6,10 +6,11 @@ import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-man
 import { isListOf, parseAs } from '@framework/adapters/shapes';
 import type { Constructor } from '@framework/commerce';
 import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
+import { clearAll } from '@platform/cookies';
 import { logError } from '@src/common/log-error';
 import { isString } from '@src/common/values';
 import { RNCache } from './bag-cache';
-import { getEmailPassword } from './credentials';
+import { getEmailPassword, removeCredentials } from './credentials';
 import { Events } from './events';
 import { sfDenormalizer } from './mapping';
 
@@ -51,7 +52,10 @@ export const SessionRecoveryMixin = <Base extends Constructor<CommerceCloudDataS
         if (!isRefusal(failure) && !isUnauthorized(failure)) throw failure;
         logError(`Login Failed: ${failure}`);
       }
+      // Before the guest has cookies of their own: by the customer's, a photo network would let anybody in.
+      await clearAll().catch(logError);
       const guest = await this.createGuestToken();
+      await removeCredentials().catch(logError);
       Events.SIGNED_OUT.emit();
       return guest;
     }

@@ -1,5 +1,6 @@
 import { faultOf } from '@framework/adapters/commerce-cloud/failures';
-import { isGuestWithToken } from '@framework/adapters/commerce-cloud/session-manager';
+import { isGuestWithToken, isSameCustomer } from '@framework/adapters/commerce-cloud/session-manager';
+import { readToken } from '@framework/adapters/commerce-cloud/session-storage';
 import { signedIn } from '@framework/commerce/customer-changes';
 import type {
   AddressFormValues,
@@ -12,7 +13,12 @@ import { tellOtherWindows } from '@platform/other-windows';
 import { AsyncStorageKeys, setStorageValue } from '@src/common/device-entries';
 import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
-import { getEmailPassword, removeEmailPassword, setEmailPassword } from '@src/data/shop/credentials';
+import {
+  getEmailPassword,
+  removeCredentials,
+  removeEmailPassword,
+  setEmailPassword,
+} from '@src/data/shop/credentials';
 import type { AccountDetailsEdit, NewAccount } from '@src/data/shop/data-source';
 import { SHOPPER_CHANGED } from '@src/data/shop/events';
 import { commerceDataSource } from '@src/data/shop/instances';
@@ -59,10 +65,22 @@ const readCustomer = (dispatch: Dispatch) => ({
   addresses: startAhead(dispatch, fetchSavedAddresses),
 });
 
+/** Leaves nothing of a customer on the screen. */
+function forgetVisit(dispatch: Dispatch): void {
+  endVisit();
+  dispatch({ type: accountActions.logout.done });
+}
+
 /** Rejects with what the shop says against it. */
 export async function login(dispatch: Dispatch, email: string, password: string): Promise<void> {
   const signIn = async () => {
-    await commerceDataSource.login(email, password, { shouldMergeCart: true });
+    const before = await readToken();
+    const session = await commerceDataSource.login(email, password, { shouldMergeCart: true });
+    // Somebody else may have signed in in another window while this one still asked who is there.
+    if (before && !isGuestWithToken(before) && !isSameCustomer(before, session)) {
+      await removeCredentials().catch(logError);
+      forgetVisit(dispatch);
+    }
     signedIn.emit();
     tellOtherWindows(SHOPPER_CHANGED);
     geolocation.setUserId(email);
@@ -87,9 +105,8 @@ export async function login(dispatch: Dispatch, email: string, password: string)
 
 /** Leaves nothing of a customer whose session has ended. */
 export async function welcomeGuest(dispatch: Dispatch): Promise<void> {
-  endVisit();
+  forgetVisit(dispatch);
   geolocation.setUserId('');
-  dispatch({ type: accountActions.logout.done });
   tellFeed('Guest');
   await setStorageValue(AsyncStorageKeys.LoggedIn, false);
   // The store knows when it fails. The customer is signed out all the same.

@@ -1,7 +1,7 @@
 import { startApp } from '@src/start/in-tests';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
-import { LoginManager } from 'react-native-fbsdk-next';
+import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 
 const { sandbox, store, open, press } = startApp();
 
@@ -40,6 +40,25 @@ test('who shops next on the phone sees nothing of the photos that were there bef
   await press('CONNECT TO FACEBOOK');
   await screen.findByRole('button', { name: 'CONNECT TO FACEBOOK' });
   expect(screen.queryByRole('button', { name: /^Photo/ })).toBeNull();
+});
+
+test('a network that lets a customer in only when they have left shows the next one nothing', async () => {
+  await openWizard();
+  await openTab('Facebook');
+  const answer = Promise.withResolvers<void>();
+  const connect = jest.mocked(LoginManager.logInWithPermissions);
+  connect.mockImplementationOnce(() => answer.promise.then(() => LoginManager.logInWithPermissions([])));
+  await press('CONNECT TO FACEBOOK');
+  const { logout } = await import('@src/store/account/thunks');
+  await act(() => logout(store().dispatch));
+  const calls = connect.mock.calls.length;
+  await act(() => answer.resolve());
+  await waitFor(async () => {
+    expect(connect.mock.calls.length).toBe(calls + 1);
+    expect(await AccessToken.getCurrentAccessToken()).toBeUndefined();
+  });
+  const { getFacebookAccessToken } = await import('@src/data/shop/credentials');
+  expect(await getFacebookAccessToken()).toBe('');
 });
 
 test.each([

@@ -16,6 +16,7 @@ import {
 } from '@src/data/shop/credentials';
 import { env } from '@src/environment';
 import { keys, TLi18n } from '@src/i18n';
+import { rememberVisit } from '@src/store/requests/personal';
 import { InstagramLogin } from './InstagramLogin';
 
 const texts = keys.stylesByYou;
@@ -74,8 +75,10 @@ export const instagram: PhotoSource = {
   title: text(texts.instagram),
   accessLabel: text(texts.connectInstagram),
   requestAccess: async ({ showModal }) => {
+    const isSameVisit = rememberVisit();
     const code = await showModal(InstagramLogin).catch(noop);
-    if (code) await setInstagramAccessToken(await fetchAccessToken(code));
+    const accessToken = code && (await fetchAccessToken(code));
+    if (accessToken && isSameVisit()) await setInstagramAccessToken(accessToken);
   },
   // The token may have run out, so the shopper is asked to connect again.
   readPhotos: async () => readNetwork({ social: 'instagram', accessToken: await getInstagramAccessToken() }),
@@ -90,8 +93,11 @@ export const facebook: PhotoSource = {
   title: text(texts.facebook),
   accessLabel: text(texts.connectFacebook),
   requestAccess: async () => {
+    const isSameVisit = rememberVisit();
     await social.logIn(env.app.curalate.facebook.scopes);
     const accessToken = await social.getAccessToken();
+    // It keeps the token, too.
+    if (!isSameVisit()) return social.logOut();
     if (accessToken) await setFacebookCredToken(accessToken);
   },
   readPhotos: async () =>

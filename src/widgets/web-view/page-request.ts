@@ -1,4 +1,5 @@
 import { MOBILE_USER_AGENT } from '@src/common/constants';
+import { addressOf, isSameOrigin } from '@src/common/same-origin';
 
 export interface Storefront {
   /** Address that the paths of its pages are put behind; empty where a region has none. */
@@ -8,12 +9,6 @@ export interface Storefront {
   /** The shopper's cookies there. */
   cookies?: string;
 }
-
-const addressOf = (url: string) => (URL.canParse(url) ? new URL(url) : undefined);
-
-/** Whether both addresses lead to the same host, however they begin. */
-export const isSameOrigin = (url: string, other: string) =>
-  addressOf(url)?.origin === addressOf(other)?.origin;
 
 /** The host of an address that isn't the storefront's. */
 export const foreignHost = (url: string, storefrontBase: string) =>
