@@ -3,3 +3,6 @@
  * is there from the beginning.
  */
 export const untilQuiet = async (): Promise<void> => {};
+
+/** Resolves when the shopper begins to use the page. */
+export const untilTouched = untilQuiet;

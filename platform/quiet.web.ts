@@ -7,7 +7,12 @@ const PAUSE = 600;
 /** Some pages are never quiet, such as one with a film. */
 const PATIENCE = 15_000;
 
-/** Ends with a pause in what the page loads. Whoever touches the page goes on to something: then it ends at once. */
+function onTouch(callback: () => void, options: AddEventListenerOptions): void {
+  for (const sign of ['pointerdown', 'keydown', 'wheel'])
+    window.addEventListener(sign, callback, { capture: true, passive: true, ...options });
+}
+
+/** Ends with a pause in what the page loads. Whoever touches the page goes on to something, which comes first. */
 export const untilQuiet = () =>
   new Promise<void>((resolve) => {
     const listening = new AbortController();
@@ -17,12 +22,14 @@ export const untilQuiet = () =>
       resolve();
     };
     let pause = setTimeout(finish, PAUSE);
-    const loading = new PerformanceObserver(() => {
+    const wait = () => {
       clearTimeout(pause);
       pause = setTimeout(finish, PAUSE);
-    });
+    };
+    const loading = new PerformanceObserver(wait);
     loading.observe({ type: 'resource' });
+    onTouch(wait, { signal: listening.signal });
     setTimeout(finish, PATIENCE);
-    for (const sign of ['pointerdown', 'keydown', 'wheel'])
-      window.addEventListener(sign, finish, { capture: true, passive: true, signal: listening.signal });
   });
+
+export const untilTouched = () => new Promise<void>((resolve) => onTouch(resolve, { once: true }));

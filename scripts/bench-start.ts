@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, Response } from 'playwright-core';
 import { launchBrowser, wasHere } from '../journeys/browser.ts';
 import { startServer } from '../sandbox/server.ts';
+import { openDistantShop } from './distant-shop.ts';
 import { run } from './processes.ts';
 import { buildWebApp, webRoot } from './web-app.ts';
 
@@ -68,6 +69,22 @@ const row = (name: string, { size, time }: Visit) => ({
   [`Home usable, ${SLOWDOWN} times slower (ms)`]: Math.round(time),
 });
 
+/** What of the scripts a shopper loads who has been on Home and comes again to another page, in kB. */
+async function measureReturn(browser: Browser, path: string): Promise<number> {
+  const { page, look, close } = await openDistantShop(browser);
+  for (const address of ['/', path]) {
+    await page.goto(address);
+    await look();
+  }
+  const sizes = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .map((entry) => (entry.name.endsWith('.js') ? (entry as PerformanceResourceTiming).transferSize : 0)),
+  );
+  await close();
+  return Math.round(sizes.reduce((sum, size) => sum + size) / 1000);
+}
+
 /** Compares the first visit with that of an empty app. */
 export async function benchStart(): Promise<void> {
   await buildWebApp();
@@ -84,6 +101,10 @@ export async function benchStart(): Promise<void> {
     appVisits.push(await visit(browser, appServer.url));
     emptyVisits.push(await visit(browser, emptyServer.url));
   }
+  const returns = {
+    Shop: await measureReturn(browser, '/shop'),
+    'a product': await measureReturn(browser, '/shop/product/TK201_BLK'),
+  };
   await browser.close();
   appServer.close();
   emptyServer.close();
@@ -94,4 +115,5 @@ export async function benchStart(): Promise<void> {
   console.log(
     `${(app.size / empty.size).toFixed(2)} times the scripts, ${(app.time / empty.time).toFixed(2)} times the time`,
   );
+  console.table({ 'scripts that a second visit loads (kB)': returns });
 }

@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { start } from './drawings/app-icons.ts';
@@ -23,30 +22,18 @@ const landings: Array<[condition: string, modules: string[]]> = [
   ['/^\\/shop\\/product\\/[^/]+$/.test(path)', ['src/portals/product-details.portal.tsx', http]],
 ];
 
-const SCRIPTS = '_expo/static/js/web';
-
-/**
- * Makes one file of the chunks that each landing needs: the app would ask for a dozen, and only once it runs. Where that
- * file is there, the loader takes its chunks for loaded.
- */
-async function joinFirstCode(webRoot: string, chunks: Record<string, string[]>) {
-  const chunksOf = (module: string) => {
-    const path = Object.keys(chunks).find((one) => one.replaceAll('\\', '/').endsWith(`/${module}`));
+/** The files that each landing needs. The app would ask for them only once it runs. */
+async function findFirstCode(tableFile: string) {
+  const files: Record<string, string[]> = JSON.parse(await readFile(tableFile, 'utf8'));
+  const filesOf = (module: string) => {
+    const path = Object.keys(files).find((one) => one.replaceAll('\\', '/').endsWith(`/${module}`));
     if (!path) throw new Error(`${module} is not imported late any more`);
-    return chunks[path] ?? [];
+    return files[path] ?? [];
   };
-  return Promise.all(
-    landings.map(async ([condition, modules]) => {
-      const names = [...new Set(modules.flatMap(chunksOf))];
-      const sources = await Promise.all(names.map((name) => readFile(join(webRoot, name), 'utf8')));
-      const marks = `for (const name of ${JSON.stringify(names)})
-        (globalThis.__expo_chunk_completion__ ??= new Set()).add(new URL('/' + name, document.baseURI).href);`;
-      const source = [...sources, marks].join('\n');
-      const file = `${SCRIPTS}/first-${createHash('md5').update(source).digest('hex')}.js`;
-      await writeFile(join(webRoot, file), source);
-      return { condition, file };
-    }),
-  );
+  return landings.map(([condition, modules]) => ({
+    condition,
+    files: [...new Set(modules.flatMap(filesOf))],
+  }));
 }
 
 const startScript = /<script src="\/([^"]+)" defer><\/script>/g;
@@ -59,24 +46,26 @@ const startPicture = /<img id="start-picture"[^>]*>/;
 export async function completePage(webRoot: string): Promise<void> {
   const tableFile = join(webRoot, LATE_MODULES);
   const pageFile = join(webRoot, 'index.html');
-  const firstCode = await joinFirstCode(webRoot, JSON.parse(await readFile(tableFile, 'utf8')));
+  const firstCode = await findFirstCode(tableFile);
   await rm(tableFile);
 
   const page = await readFile(pageFile, 'utf8');
   const [runtime, app] = Array.from(page.matchAll(startScript), ([, file]) => file);
   if (!runtime || !app) throw new Error('The page starts the app differently');
-  const choice = firstCode.map(({ condition, file }) => `${condition} ? '${file}' :`).join('\n        ');
+  const choice = firstCode
+    .map(({ condition, files }) => `${condition} ? ${JSON.stringify(files)} :`)
+    .join('\n        ');
   // They run in this order. A browser that lets the app keep nothing refuses the storage.
   const scripts = `<script>${await readFile(join(webRoot, runtime), 'utf8')}</script>
   <script>
     {
       const path = location.pathname;
-      let first;
+      let first = [];
       try {
-        first = ${choice} undefined;
+        first = ${choice} first;
       } catch {}
-      for (const file of [first, '${app}'])
-        if (file) document.head.append(Object.assign(document.createElement('script'), { src: '/' + file, async: false }));
+      for (const file of [...first, '${app}'])
+        document.head.append(Object.assign(document.createElement('script'), { src: '/' + file, async: false }));
     }
   </script>`;
   const picture = svg(start).replace('<svg', '<svg id="start-picture" aria-hidden="true"');

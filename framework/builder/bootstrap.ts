@@ -10,7 +10,7 @@ import { Injector } from '@framework/injector';
 import { loadOnce } from '@framework/load-once';
 import type { NetworkOptions } from '@framework/network';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from '@framework/zones/actions';
-import { firstScreen, settled } from '@platform/navigation';
+import { firstScreen, quiet } from '@platform/navigation';
 import { runExternalAction } from './external-actions';
 import { createWebShell } from './frame/create-web-shell';
 import type { PageSupport } from './page-support';
@@ -72,7 +72,7 @@ async function addDomains(
   containers?: readonly IntegrationContainer[],
 ) {
   await firstScreen;
-  await Promise.race([settled, firstPage]);
+  await Promise.race([quiet, firstPage]);
   const { startDomains } = await import('./start-domains');
   if (cellary) await startDomains(cellary, containers);
 }

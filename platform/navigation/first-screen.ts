@@ -1,4 +1,4 @@
-import { untilQuiet } from '@platform/quiet';
+import { untilQuiet, untilTouched } from '@platform/quiet';
 import { startTransition, useEffect, useState } from 'react';
 import { screenAppeared } from './commands';
 
@@ -10,15 +10,16 @@ export const firstScreen = new Promise<void>((resolve) => {
   });
 });
 
-/** Resolves once the first screen has what it shows, or is touched. What no screen waits for comes then. */
-export const settled = firstScreen.then(untilQuiet);
+/** Resolves once the page loads nothing that somebody waits for. What no screen needs comes then. */
+export const quiet = firstScreen.then(untilQuiet);
 
+const settled = Promise.race([quiet, firstScreen.then(untilTouched)]);
 let isPast = false;
 void settled.then(() => {
   isPast = true;
 });
 
-/** Whether that is past: for parts of the first screen that can't be seen yet. */
+/** Whether the first screen has what it shows, or is touched: for parts of it that can't be seen yet. */
 export function useSettled(): boolean {
   const [isSettled, setSettled] = useState(isPast);
   useEffect(() => {
