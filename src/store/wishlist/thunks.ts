@@ -20,6 +20,10 @@ export const readWishlistAgain = personal((dispatch): Promise<boolean> => {
   return attempt(reading, wishlistActions.get, (action) => own === readings && dispatch(action));
 });
 
+/** Reads the list again while the shopper looks at it: nothing has to wait for that. */
+export const lookAtWishlist = (dispatch: Dispatch): Promise<boolean> =>
+  readWishlistAgain((action) => action.type !== wishlistActions.get.start && dispatch(action));
+
 /** Puts a product on the list, where the store has it at once. Finds the list when its id isn't known yet. */
 export const putOnWishlist = personal((dispatch, productId: string, listId?: string): Promise<boolean> => {
   const add = async () => {
