@@ -98,6 +98,13 @@ describe('a customer', () => {
     expect(state).toEqual({ successRedirectFromWishList: true, item });
   });
 
+  test('is asked for whom a digital gift card is before it moves', async () => {
+    await openWith('DIGGC_GLD_50');
+    await press('MOVE TO BAG');
+    await screen.findByText('Recipient’s Name');
+    expect(listed()).toEqual(['DIGGC_GLD_50']);
+  });
+
   test('tries again to read a list that did not arrive', async () => {
     const { login, logout } = await import('@src/store/account/thunks');
     await act(() => logout(store().dispatch));
