@@ -185,22 +185,18 @@ function TabsNavigator({ route }: { route: { key: string } }) {
 function Overlays() {
   const tree = useNavigationTree();
   if (tree.overlays.length === 0) return null;
+  const overlays = tree.overlays.map((screen) => {
+    const { overlay, layout } = screenOptions(tree, screen);
+    const isOpen = overlay?.interceptTouchOutside === false;
+    return { screen, isOpen, backgroundColor: layout?.componentBackgroundColor };
+  });
   return (
-    <OverlayLayer>
-      {tree.overlays.map((overlay) => {
-        const { overlay: touches, layout } = screenOptions(tree, overlay);
-        return (
-          <View
-            key={overlay.id}
-            style={[
-              touches?.interceptTouchOutside === false ? styles.openOverlay : styles.overlay,
-              { backgroundColor: layout?.componentBackgroundColor },
-            ]}
-          >
-            <RegisteredComponent screen={overlay} />
-          </View>
-        );
-      })}
+    <OverlayLayer isModal={!overlays.every(({ isOpen }) => isOpen)}>
+      {overlays.map(({ screen, isOpen, backgroundColor }) => (
+        <View key={screen.id} style={[isOpen ? styles.openOverlay : styles.overlay, { backgroundColor }]}>
+          <RegisteredComponent screen={screen} />
+        </View>
+      ))}
     </OverlayLayer>
   );
 }
