@@ -19,7 +19,7 @@ export function useShownWishlist({ isWanted = true } = {}) {
   useArrivalEffect(() => {
     if (!isWanted) return;
     if (hasFailed) void retry();
-    else if (value) void lookAtWishlist(dispatch);
+    else if (value) void lookAtWishlist(dispatch, value.id);
   }, [useActivatedRoute().id]);
   return {
     rows,
