@@ -4,14 +4,16 @@ import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./form'), typeof import('./form.web')>;
 
+const isAfter = (start: Element) => (field: Element) =>
+  Boolean(start.compareDocumentPosition(field) & Node.DOCUMENT_POSITION_FOLLOWING);
+
 /** Before the field itself hears of it, which knows no way on in most forms. */
 function leadOnEnter(event: KeyboardEvent<HTMLFormElement>) {
   const { key, repeat, target, currentTarget: form, nativeEvent } = event;
   if (key !== 'Enter' || nativeEvent.isComposing || !(target instanceof HTMLInputElement)) return;
   event.preventDefault();
   if (repeat) return;
-  const fields = [...form.querySelectorAll<HTMLElement>(':read-write')];
-  const next = fields[fields.indexOf(target) + 1];
+  const next = [...form.querySelectorAll<HTMLElement>(':read-write')].find(isAfter(target));
   if (next) next.focus();
   else form.requestSubmit();
 }
@@ -19,9 +21,7 @@ function leadOnEnter(event: KeyboardEvent<HTMLFormElement>) {
 /** The next field in which something is wrong, and after the last one the first again. */
 function findFaulty(form: HTMLFormElement, start: Element) {
   const fields = [...form.querySelectorAll<HTMLElement>('[aria-invalid=true]')];
-  const isAhead = (field: Element) =>
-    Boolean(start.compareDocumentPosition(field) & Node.DOCUMENT_POSITION_FOLLOWING);
-  return fields.find(isAhead) ?? fields[0];
+  return fields.find(isAfter(start)) ?? fields[0];
 }
 
 /** A form as browsers know it: Enter in the last text field sends it, and their password managers find its fields. */

@@ -37,15 +37,6 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 const TAB_BAR_HEIGHT = 56;
 /** That of a tab's label with the room that Android gives its font. */
 const TAB_LABEL_HEIGHT = 18;
-
-/** With larger texts the labels need more room. iPhones keep them as they are, and show one large while it is held. */
-function useTabBarHeight() {
-  const { bottom } = useSafeAreaInsets();
-  const { fontScale } = useWindowDimensions();
-  const labelScale = Platform.OS === 'ios' ? 1 : fontScale;
-  return TAB_BAR_HEIGHT + (labelScale - 1) * TAB_LABEL_HEIGHT + bottom;
-}
-
 /** What a browser calls the page before a screen does; there is none on phones. */
 const appTitle = globalThis.document?.title ?? '';
 
@@ -145,6 +136,14 @@ function describeTab(
       backgroundColor: bar.backgroundColor,
     },
   };
+}
+
+/** With larger texts the labels need more room. iPhones keep them as they are, and show one large while it is held. */
+function useTabBarHeight() {
+  const { bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
+  const labelScale = Platform.OS === 'ios' ? 1 : fontScale;
+  return TAB_BAR_HEIGHT + (labelScale - 1) * TAB_LABEL_HEIGHT + bottom;
 }
 
 function TabsNavigator({ route }: { route: { key: string } }) {
