@@ -29,7 +29,7 @@ export const lookAtWishlist = personal(async (dispatch, listId?: string): Promis
   const before = readings;
   const list = await commerceDataSource.fetchWishlistData({ keepsProducts: true }).catch(logError);
   // Once the shopper has changed the list, only a reading that has begun after that knows it.
-  if (list?.id === listId && before === readings) dispatch({ type: wishlistActions.get.done, value: list });
+  if (list?.id === listId && before === readings) dispatch({ type: wishlistActions.changed, value: list });
 });
 
 /** Puts a product on the list, where the store has it at once. Finds the list when its id isn't known yet. */
