@@ -23,8 +23,13 @@ const {
   EXPO_PUBLIC_SHOW_DEV_MENU,
 } = process.env;
 
+/** Without a shop the app asks the sandbox, which knows no encryption. Of Android's builds, only those for debugging may. */
+const usesSandbox = !Object.keys(process.env).some((name) => name.startsWith('EXPO_PUBLIC_STOREFRONT_'));
+
 const usage = {
   location: 'Solvane uses your location to find stores near you.',
+  locationAlways:
+    'Solvane uses your location to find stores near you, and to send you offers when you pass one.',
   photos: 'Solvane lets you share photos of yourself in our clothes.',
   tracking: 'Solvane uses this to show you offers that suit you.',
   camera: 'Solvane lets you take a photo of yourself in our clothes.',
@@ -92,8 +97,8 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationWhenInUsePermission: usage.location,
-        locationAlwaysAndWhenInUsePermission: usage.location,
-        locationAlwaysPermission: usage.location,
+        locationAlwaysAndWhenInUsePermission: usage.locationAlways,
+        locationAlwaysPermission: usage.locationAlways,
         locationFullAccuracyPermission: false,
         motionUsagePermission: false,
       },
@@ -114,6 +119,7 @@ const config: ExpoConfig = {
         // The analytics platform's pods are frameworks, and static ones don't go with Swift packages.
         ios: { useFrameworks: 'static' },
         android: {
+          usesCleartextTraffic: usesSandbox,
           manifestQueries: { intent: links.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
       },
@@ -122,7 +128,9 @@ const config: ExpoConfig = {
       'react-native-radar',
       {
         iosNSLocationWhenInUseUsageDescription: usage.location,
-        iosNSLocationAlwaysAndWhenInUseUsageDescription: usage.location,
+        iosNSLocationAlwaysAndWhenInUseUsageDescription: usage.locationAlways,
+        // It goes on following the shopper while the app rests.
+        iosBackgroundMode: true,
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAP_API_KEY }],

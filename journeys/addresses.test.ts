@@ -48,6 +48,8 @@ test('a customer changes and adds addresses with the keyboard alone', async (t) 
   await button(page, '14 James St, New Farm QLD 4005').waitFor();
   // What was found for the first letters gives way to it.
   await settled(page);
+  // That alone is no address yet.
+  await keyboard.press('Enter');
   await keyboard.press('Tab');
   await keyboard.press('Enter');
   await field(page, 'Street Address').waitFor();

@@ -92,10 +92,12 @@ test('a customer changes the password and deletes the account, and nobody else l
   const password = (description?: string) => field(page, '*Enter Password', description);
   await focus(password());
   await keyboard.type('Mistyped!2');
-  await keyboard.press('Enter');
+  await press(button(page, 'YES, DELETE MY ACCOUNT'));
   await password('The password is incorrect').waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await password().fill('Another!5');
+  // It only closes a keyboard, to reach both buttons.
+  await keyboard.press('Enter');
   await press(button(page, 'YES, DELETE MY ACCOUNT'));
   await press(button(page, 'Done'));
   await button(page, 'login').waitFor();

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 
 export interface FormProps {
-  /** Called by Enter in any text field. It may promise when the fields show what is wrong with them. */
-  onSubmit: () => unknown;
+  /**
+   * Called by Enter in the last text field, where nothing happens without it. It may promise when the fields show what is
+   * wrong with them.
+   */
+  onSubmit?: () => unknown;
   children: ReactNode;
 }
 

@@ -4,23 +4,27 @@ import type { SamePort } from './port';
 
 export type Port = SamePort<typeof import('./form'), typeof import('./form.web')>;
 
-/** Before the field itself hears of it, which would go on to the next one as on a phone. */
-function sendOnEnter(event: KeyboardEvent<HTMLFormElement>) {
-  const isSending = event.key === 'Enter' && !event.nativeEvent.isComposing;
-  if (!isSending || !(event.target instanceof HTMLInputElement)) return;
+const isAfter = (start: Element) => (field: Element) =>
+  Boolean(start.compareDocumentPosition(field) & Node.DOCUMENT_POSITION_FOLLOWING);
+
+/** Before the field itself hears of it, which knows no way on in most forms. */
+function leadOnEnter(event: KeyboardEvent<HTMLFormElement>) {
+  const { key, repeat, target, currentTarget: form, nativeEvent } = event;
+  if (key !== 'Enter' || nativeEvent.isComposing || !(target instanceof HTMLInputElement)) return;
   event.preventDefault();
-  if (!event.repeat) event.currentTarget.requestSubmit();
+  if (repeat) return;
+  const next = [...form.querySelectorAll<HTMLElement>(':read-write')].find(isAfter(target));
+  if (next) next.focus();
+  else form.requestSubmit();
 }
 
 /** The next field in which something is wrong, and after the last one the first again. */
 function findFaulty(form: HTMLFormElement, start: Element) {
   const fields = [...form.querySelectorAll<HTMLElement>('[aria-invalid=true]')];
-  const isAhead = (field: Element) =>
-    Boolean(start.compareDocumentPosition(field) & Node.DOCUMENT_POSITION_FOLLOWING);
-  return fields.find(isAhead) ?? fields[0];
+  return fields.find(isAfter(start)) ?? fields[0];
 }
 
-/** A form as browsers know it: Enter sends it, and their password managers find its fields. */
+/** A form as browsers know it: Enter in the last text field sends it, and their password managers find its fields. */
 export function Form({ onSubmit, children }: FormProps) {
   const form = useRef<HTMLFormElement>(null);
   const [attempt, setAttempt] = useState<{ from: Element | null }>();
@@ -32,6 +36,7 @@ export function Form({ onSubmit, children }: FormProps) {
 
   const submit = async (event: FormEvent) => {
     event.preventDefault();
+    if (!onSubmit) return;
     const from = document.activeElement;
     await onSubmit();
     setAttempt({ from });
@@ -42,7 +47,7 @@ export function Form({ onSubmit, children }: FormProps) {
       // The app judges the fields itself.
       noValidate
       style={{ display: 'contents' }}
-      onKeyDownCapture={sendOnEnter}
+      onKeyDownCapture={leadOnEnter}
       onSubmit={submit}
     >
       {children}

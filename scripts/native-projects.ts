@@ -42,6 +42,7 @@ const needed: Record<string, string[]> = {
     '<key>NSPhotoLibraryUsageDescription</key>',
     '<key>NSUserTrackingUsageDescription</key>',
     '<key>FacebookAppID</key>',
+    '<key>UIBackgroundModes</key>\n    <array>\n      <string>location</string>',
     '<key>CFBundleURLSchemes</key>\n        <array>\n          <string>solvane</string>',
     '<key>UIUserInterfaceStyle</key>\n    <string>Light</string>',
   ],

@@ -5,7 +5,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useDeferredValue, useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import './browser-history';
 import './double-click';
@@ -35,6 +35,8 @@ const container = createNavigationContainerRef();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 
 const TAB_BAR_HEIGHT = 56;
+/** That of a tab's label with the room that Android gives its font. */
+const TAB_LABEL_HEIGHT = 18;
 /** What a browser calls the page before a screen does; there is none on phones. */
 const appTitle = globalThis.document?.title ?? '';
 
@@ -97,7 +99,7 @@ function StackNavigator() {
 
 function describeTab(
   { bottomTab: tab = {}, bottomTabs: bar = {} }: Options,
-  bottomInset: number,
+  height: number,
   isSelected: boolean,
 ): BottomTabNavigationOptions {
   const textColor = isSelected ? tab.selectedTextColor : tab.textColor;
@@ -130,14 +132,22 @@ function describeTab(
     tabBarLabelPosition: 'below-icon',
     tabBarStyle: {
       display: bar.visible === false ? 'none' : 'flex',
-      height: TAB_BAR_HEIGHT + bottomInset,
+      height,
       backgroundColor: bar.backgroundColor,
     },
   };
 }
 
-function TabsNavigator({ route }: { route: { key: string } }) {
+/** With larger texts the labels need more room. iPhones keep them as they are, and show one large while it is held. */
+function useTabBarHeight() {
   const { bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
+  const labelScale = Platform.OS === 'ios' ? 1 : fontScale;
+  return TAB_BAR_HEIGHT + (labelScale - 1) * TAB_LABEL_HEIGHT + bottom;
+}
+
+function TabsNavigator({ route }: { route: { key: string } }) {
+  const height = useTabBarHeight();
   // A root that is being replaced is drawn once more, with its own tabs.
   const [names] = useState(() => getTree().root?.stacks.map((stack) => stack.id) ?? []);
   const looks = useLookFromTree((tree) => {
@@ -153,7 +163,7 @@ function TabsNavigator({ route }: { route: { key: string } }) {
   return (
     <Tabs.Navigator
       screenOptions={({ route: { name }, navigation }) =>
-        looks[name] ? describeTab(looks[name], bottom, navigation.isFocused()) : {}
+        looks[name] ? describeTab(looks[name], height, navigation.isFocused()) : {}
       }
       screenListeners={({ route: tab }) => ({
         tabPress(event) {
@@ -174,22 +184,18 @@ function TabsNavigator({ route }: { route: { key: string } }) {
 function Overlays() {
   const tree = useNavigationTree();
   if (tree.overlays.length === 0) return null;
+  const overlays = tree.overlays.map((screen) => {
+    const { overlay, layout } = screenOptions(tree, screen);
+    const isOpen = overlay?.interceptTouchOutside === false;
+    return { screen, isOpen, backgroundColor: layout?.componentBackgroundColor };
+  });
   return (
-    <OverlayLayer>
-      {tree.overlays.map((overlay) => {
-        const { overlay: touches, layout } = screenOptions(tree, overlay);
-        return (
-          <View
-            key={overlay.id}
-            style={[
-              touches?.interceptTouchOutside === false ? styles.openOverlay : styles.overlay,
-              { backgroundColor: layout?.componentBackgroundColor },
-            ]}
-          >
-            <RegisteredComponent screen={overlay} />
-          </View>
-        );
-      })}
+    <OverlayLayer isModal={!overlays.every(({ isOpen }) => isOpen)}>
+      {overlays.map(({ screen, isOpen, backgroundColor }) => (
+        <View key={screen.id} style={[isOpen ? styles.openOverlay : styles.overlay, { backgroundColor }]}>
+          <RegisteredComponent screen={screen} />
+        </View>
+      ))}
     </OverlayLayer>
   );
 }

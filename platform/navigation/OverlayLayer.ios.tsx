@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
+import type { OverlayLayerProps } from './OverlayLayer';
 
 /** Modals are windows of their own on iOS; only a full-window overlay stands above them. */
-export function OverlayLayer({ children }: { children: ReactNode }) {
-  return <FullWindowOverlay>{children}</FullWindowOverlay>;
-}
+export const OverlayLayer = ({ isModal, children }: OverlayLayerProps) => (
+  // Screen readers would reach nothing else while a toast stands.
+  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
+);

@@ -1,8 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+export interface OverlayLayerProps {
+  /** Holds still all that lies below. */
+  isModal: boolean;
+  children: ReactNode;
+}
+
 /** Where overlays are drawn: above every screen and modal. */
-export function OverlayLayer({ children }: { children: ReactNode }) {
+export function OverlayLayer({ children }: OverlayLayerProps) {
   return <View style={styles.layer}>{children}</View>;
 }
 

@@ -1,10 +1,10 @@
 import { columnStyle } from '@platform/app-window';
-import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
+import type { OverlayLayerProps } from './OverlayLayer';
 
 /** Modals stand at the end of the page's body, and so does this layer, with a higher place than theirs. */
-export function OverlayLayer({ children }: { children: ReactNode }) {
+export function OverlayLayer({ children }: OverlayLayerProps) {
   return createPortal(<View style={styles.layer}>{children}</View>, document.body);
 }
 

@@ -111,7 +111,9 @@ export function scaleImages(
 export const getImageHeight = (width: number) => Math.floor(width / IMAGE_RATIO);
 
 export const isPhysicalGiftCardProductId = (id: string) => id.includes('PHYGC');
-export const isGiftCardProductId = (id: string) => isPhysicalGiftCardProductId(id) || id.includes('DIGGC');
+export const isDigitalGiftCardProductId = (id: string) => id.includes('DIGGC');
+export const isGiftCardProductId = (id: string) =>
+  isPhysicalGiftCardProductId(id) || isDigitalGiftCardProductId(id);
 
 export const concatPromos = (first: (string | undefined)[] = [], second: (string | undefined)[] = []) =>
   [...first, ...second].flatMap((promo) => promo || []);

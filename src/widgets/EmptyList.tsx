@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { shopPaths } from '@src/common/paths';
 import { fonts, palette } from '@src/theme';
 import {
@@ -41,7 +42,7 @@ export function EmptyList({ text, buttonText, picture, boxStyle }: EmptyListProp
 
 const styles = StyleSheet.create({
   container: { height: 400 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
   box: {
     marginVertical: 30,
     marginHorizontal: 20,

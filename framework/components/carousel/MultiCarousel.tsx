@@ -262,7 +262,8 @@ export function MultiCarousel<Item>({
         onScroll={onScroll}
         onLayout={measure}
         style={snappingList(inset)}
-        contentContainerStyle={[{ paddingHorizontal: inset }, contentContainerStyle]}
+        // In a browser, one of 0 would take the place of the given paddings.
+        contentContainerStyle={[inset > 0 && { paddingHorizontal: inset }, contentContainerStyle]}
         {...paging}
         {...listProps}
       >

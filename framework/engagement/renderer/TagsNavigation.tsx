@@ -1,7 +1,7 @@
 import { HorizontalRow } from '@framework/components/scrolling/HorizontalRow';
 import type { EngagementTag } from '@framework/engagement/records';
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 export interface TagBarProps {
   tagContainerStyle?: ViewStyle;
@@ -23,6 +23,9 @@ interface TagsNavigationProps extends TagBarProps {
 
 const ALL = 'all';
 
+/** A title takes it with texts of the usual size. */
+const LEAST_SHARE = 80;
+
 /** The tags of a feed. A press on one shows its posts alone. */
 export function TagsNavigation({
   tags,
@@ -35,6 +38,7 @@ export function TagsNavigation({
   onPressTag,
   previousTag,
 }: TagsNavigationProps) {
+  const { fontScale } = useWindowDimensions();
   const [selected, select] = useState(initialTag);
   useEffect(() => {
     if (previousTag) previousTag.current ||= initialTag;
@@ -60,7 +64,7 @@ export function TagsNavigation({
         aria-selected={isSelected}
         activeOpacity={0.9}
         style={[
-          isFlex && styles.share,
+          isFlex && { flex: 1, minWidth: LEAST_SHARE * fontScale },
           !renderTagNavigationItem && [look.box, isSelected && look.selectedBox],
         ]}
         onPress={() => press(tag)}
@@ -82,7 +86,6 @@ export function TagsNavigation({
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, alignItems: 'center' },
-  share: { flex: 1, minWidth: 80 },
 });
 
 const title = { fontSize: 14, fontWeight: '500' } as const;

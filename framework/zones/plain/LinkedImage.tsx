@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { useLinkPress } from '@framework/zones/links/use-press';
 import { PressView } from '@framework/zones/PressView';
 import { Image, type ImageProps, type ImageURISource, StyleSheet, type ViewStyle } from 'react-native';
@@ -24,5 +25,5 @@ export function LinkedImage({ source, href, style, accessibilityLabel, ...image 
 
 const styles = StyleSheet.create({
   link: { overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
 });

@@ -1,4 +1,5 @@
 import { pipe } from '@framework/cellary/functions';
+import { fillingPicture } from '@framework/components/filling-picture';
 import { withConditional } from '@framework/data-binding';
 import { withMediaQuery } from '@framework/responsive';
 import { useMemo } from 'react';
@@ -42,5 +43,5 @@ export const SerializableBackgroundImage = pipe(
 );
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', zIndex: -1 },
+  picture: { ...fillingPicture, zIndex: -1 },
 });

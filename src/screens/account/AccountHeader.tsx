@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, background, palette } from '@src/theme';
 import { TitleText } from '@src/widgets/frame/TitleText';
@@ -19,7 +20,7 @@ export const AccountHeader = ({ name = '' }: { name?: string }) => (
 
 const styles = StyleSheet.create({
   header: { paddingTop: 90, paddingBottom: 30, paddingHorizontal: 20 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
   box: {
     alignItems: 'center',
     paddingTop: 30,

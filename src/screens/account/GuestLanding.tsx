@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { getCurrentRegion } from '@src/environment/regions';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, background } from '@src/theme';
@@ -36,7 +37,7 @@ export function GuestLanding() {
 
 const styles = StyleSheet.create({
   hero: { justifyContent: 'flex-end', gap: 16, height: 486, paddingVertical: 30, paddingHorizontal: 20 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
   logo: { alignSelf: 'center', width: 220, height: 26 },
   text: { marginBottom: 14, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

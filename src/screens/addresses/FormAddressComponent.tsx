@@ -65,7 +65,8 @@ export function FormAddressComponent({ address, togglePresets }: FormAddressProp
 
   return (
     <View style={styles.content}>
-      <Form onSubmit={pressSave}>
+      {/* Whoever looks an address up has not filled it in yet. */}
+      <Form onSubmit={form.isManual ? pressSave : undefined}>
         <AddressForm form={form} isPrimaryFixed={togglePresets.disabled} />
       </Form>
       <View style={styles.buttons}>

@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { shopPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
 import { background, fonts, palette } from '@src/theme';
@@ -30,6 +31,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: palette.separatorSecondary,
   },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
   message: { fontFamily: fonts.bebasNeue, fontSize: 37, lineHeight: 44, textAlign: 'center' },
 });

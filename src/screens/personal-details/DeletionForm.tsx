@@ -42,19 +42,13 @@ export function DeletionForm({ onProgress }: { onProgress: (progress: DeletionPr
     },
   });
   return (
-    <DeletionPage
-      title={text(texts.title)}
-      description={text(texts.description)}
-      isBusy={form.isSubmitting}
-      onSubmit={form.submitForm}
-    >
+    <DeletionPage title={text(texts.title)} description={text(texts.description)} isBusy={form.isSubmitting}>
       <PasswordField
         {...form.textInput('password')}
         title={text(texts.enterPassword)}
         // Its title has the mark already.
         required={false}
         autoComplete="current-password"
-        onSubmitEditing={form.submitForm}
       />
       <CTAButton
         text={text(texts.confirmCta)}

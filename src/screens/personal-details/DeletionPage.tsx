@@ -9,14 +9,13 @@ interface DeletionPageProps {
   title: string;
   description: string;
   isBusy?: boolean;
-  onSubmit?: () => unknown;
   children: ReactNode;
 }
 
 /** What the steps of an account's deletion look like. */
-export const DeletionPage = ({ title, description, isBusy, onSubmit, children }: DeletionPageProps) => (
+export const DeletionPage = ({ title, description, isBusy, children }: DeletionPageProps) => (
   <ScreenWrapper scroll>
-    <FormColumn isBusy={isBusy} onSubmit={onSubmit}>
+    <FormColumn isBusy={isBusy}>
       <View style={styles.centred}>
         <TitleText style={styles.title}>{title}</TitleText>
         <BrandText style={styles.description}>{description}</BrandText>

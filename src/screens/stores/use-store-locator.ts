@@ -7,6 +7,7 @@ import { useAppStore } from '@src/store/use-app-store';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useOwnScreen } from '@src/widgets/frame/use-own-screen';
 import { useOnboarding } from '@src/widgets/onboarding/use-onboarding';
+import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { findPlace } from './find-place';
 
@@ -41,7 +42,8 @@ export function useStoreLocator() {
 
   const searchByTerm = async (text: string) => {
     const search = beginSearch();
-    search(await findPlace(text));
+    // The stores of the last place are still there to be pressed.
+    search(await whileBusy(findPlace(text)));
   };
 
   const searchAtFirst = useEffectEvent(() => {

@@ -44,15 +44,26 @@ describe('a customer', () => {
     await screen.findByText('YOU HAVE NO ITEMS IN YOUR WISHLIST.');
   });
 
-  test('sees a new wish also when the list could not be read after it', async () => {
+  test('is told that a new wish could not be read, and sees it and what was wished elsewhere on coming again', async () => {
     await openWith('TK207_ESP_M');
     await press(/^Wishlist: /);
     await screen.findByText('YOU HAVE NO ITEMS IN YOUR WISHLIST.');
     const { addToWishlist } = await import('@src/store/wishlist/thunks');
     await sandbox.fault({ match: 'GET .*/product_lists', status: 503 });
-    const listId = select(wishlistSelectors.id);
+    const listId = select(wishlistSelectors.id) ?? '';
     await act(() => addToWishlist(store().dispatch, 'TK205_CLY_M', listId));
+    await screen.findByText('try again');
+    await open('/');
+    await open('/wishlist');
     await screen.findByText('MOVE TO BAG');
+
+    const { commerceDataSource } = await import('@src/data/shop/instances');
+    await commerceDataSource.addItemToProductList(listId, { product_id: 'AC803_TEA', type: 'product' });
+    await open('/');
+    await open('/wishlist');
+    // Meanwhile, the list can be used.
+    expect(select(wishlistSelectors.loading)).toBe(false);
+    await screen.findByText('Studio Insulated Bottle');
   });
 
   test.each([
@@ -85,6 +96,13 @@ describe('a customer', () => {
     expect(pathname).toBe('/shop/product/TK205_CLY_M');
     const [item] = select(wishlistSelectors.rows);
     expect(state).toEqual({ successRedirectFromWishList: true, item });
+  });
+
+  test('is asked for whom a digital gift card is before it moves', async () => {
+    await openWith('DIGGC_GLD_50');
+    await press('MOVE TO BAG');
+    await screen.findByText('Recipient’s Name');
+    expect(listed()).toEqual(['DIGGC_GLD_50']);
   });
 
   test('tries again to read a list that did not arrive', async () => {

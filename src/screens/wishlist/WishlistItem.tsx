@@ -2,7 +2,7 @@ import type { CommerceProduct, CommerceVariant } from '@framework/commerce/recor
 import { selectedOptionPairs } from '@framework/commerce/selected-options';
 import { ProductItemPromos } from '@framework/commerce-widgets/products/ProductItemPromos';
 import { shopPaths } from '@src/common/paths';
-import { getSizeOptions } from '@src/common/products';
+import { getSizeOptions, isDigitalGiftCardProductId } from '@src/common/products';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette, textStyles } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
@@ -67,7 +67,8 @@ export const WishlistItem = memo(function WishlistItem({ item, onMove, onRemove 
               disabled={isSoldOut}
               style={[styles.pill, styles.move, isSoldOut && styles.soldOut]}
               titleStyle={[styles.pillTitle, isSoldOut ? styles.soldOutTitle : styles.moveTitle]}
-              onPress={() => onMove(item, variant)}
+              // That page asks for whom a digital gift card is.
+              onPress={() => (isDigitalGiftCardProductId(handle) ? goToItem() : onMove(item, variant))}
             />
           )}
           <Button

@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { keys, TLi18n } from '@src/i18n';
 import { background, textStyles } from '@src/theme';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
@@ -27,7 +28,7 @@ export function WishlistNotSignInComponent() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
   panel: {
     justifyContent: 'flex-end',
     alignSelf: 'center',

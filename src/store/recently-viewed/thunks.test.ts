@@ -19,6 +19,13 @@ test('the newest ten are kept, each once, also when they are added at the same t
   expect(ids()).toEqual(['5', '11', '10', '9', '8', '7', '6', '4', '3', '2']);
 });
 
+test('a size takes the place of its colour', async () => {
+  await view('TK205_CLY', { productIdColor: 'TK205_CLY' });
+  await view('TK205_BLK', { productIdColor: 'TK205_BLK' });
+  await view('TK205_CLY_M', { productIdColor: 'TK205_CLY' });
+  expect(ids()).toEqual(['TK205_CLY_M', 'TK205_BLK']);
+});
+
 test('prices survive the storage', async () => {
   const price = makeCurrency(19.95, 'AUD');
   const max = makeCurrency('100', 'AUD');

@@ -29,8 +29,11 @@ async function read(): Promise<CommerceProduct[]> {
   return [];
 }
 
+/** The bag opens the page of a size, which is that of its colour to the shopper. */
+const pageOf = ({ productIdColor, id }: CommerceProduct) => productIdColor || id;
+
 async function add(product: CommerceProduct): Promise<CommerceProduct[]> {
-  const others = (await read()).filter(({ id }) => id !== product.id);
+  const others = (await read()).filter((other) => pageOf(other) !== pageOf(product));
   const products = [product, ...others].slice(0, MOST);
   await setItem(KEY, JSON.stringify(products));
   return products;

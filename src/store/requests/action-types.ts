@@ -43,6 +43,7 @@ export const categoryActions = { get: actionTypeGenerator('CATEGORY').async('GET
 const wishlist = actionTypeGenerator('WISHLIST');
 export const wishlistActions = {
   get: wishlist.async('GET'),
+  changed: wishlist.value('CHANGED'),
   add: wishlist.async('ADD'),
   remove: wishlist.async('REMOVE'),
 };

@@ -6,6 +6,7 @@ import {
   asyncReducer,
   persistentError,
   persistentLoading,
+  persistentValue,
   resetAsyncReducer,
 } from '@src/store/requests/result-reducers';
 
@@ -31,6 +32,7 @@ const persistent = { loading: persistentLoading('data'), error: persistentError(
 export const wishlist = mapReducersArray<WishlistSlice>(
   [
     asyncReducer(wishlistActions.get, 'data', persistent),
+    [wishlistActions.changed, persistentValue('data')],
     asyncReducer(wishlistActions.add, 'data', { ...persistent, success: putIn }),
     asyncReducer(wishlistActions.remove, 'data', { ...persistent, success: takeOut }),
     asyncReducer(accountActions.logout, 'data', { success: resetAsyncReducer('data') }),

@@ -29,6 +29,15 @@ test('the store has a change before the list has been read again, and of several
   expect(select(wishlistSelectors.items).every(({ product }) => product)).toBe(true);
 });
 
+test('a look at the list ends no wait for a change', async () => {
+  const { takeOffWishlist, lookAtWishlist } = await openWishlist();
+  const listId = select(wishlistSelectors.id);
+  const look = lookAtWishlist(dispatch, listId);
+  await takeOffWishlist(dispatch, select(wishlistSelectors.items)[0]?.id, listId);
+  await look;
+  expect(select(wishlistSelectors.loading)).toBe(true);
+});
+
 test('after a change, only the new product is asked for, and goes out again where it came twice', async () => {
   const { addToWishlist } = await openWishlist();
   const { length } = await sandbox.requests();

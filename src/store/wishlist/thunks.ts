@@ -1,3 +1,4 @@
+import { logError } from '@src/common/log-error';
 import { commerceDataSource } from '@src/data/shop/instances';
 import { wishlistActions } from '@src/store/requests/action-types';
 import type { Dispatch } from '@src/store/requests/async-action';
@@ -18,6 +19,17 @@ export const readWishlistAgain = personal((dispatch): Promise<boolean> => {
   const own = readings;
   const reading = commerceDataSource.fetchWishlistData({ keepsProducts: true });
   return attempt(reading, wishlistActions.get, (action) => own === readings && dispatch(action));
+});
+
+/**
+ * Reads the list that is known again, while the shopper looks at it and waits for nothing. Another list is that of a
+ * customer who has signed in in another window, and isn't known here yet.
+ */
+export const lookAtWishlist = personal(async (dispatch, listId?: string): Promise<void> => {
+  const before = readings;
+  const list = await commerceDataSource.fetchWishlistData({ keepsProducts: true }).catch(logError);
+  // Once the shopper has changed the list, only a reading that has begun after that knows it.
+  if (list?.id === listId && before === readings) dispatch({ type: wishlistActions.changed, value: list });
 });
 
 /** Puts a product on the list, where the store has it at once. Finds the list when its id isn't known yet. */

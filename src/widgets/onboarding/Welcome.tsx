@@ -1,4 +1,5 @@
 import { makeModal, useModals } from '@framework/app-shell/modals';
+import { fillingPicture } from '@framework/components/filling-picture';
 import { TouchBoundary } from '@platform/crash-reporter';
 import { pop } from '@platform/navigation';
 import { screenLabels } from '@src/analytics/screen-labels';
@@ -84,7 +85,7 @@ export const WelcomeModal = makeModal(
 );
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
   page: { flexGrow: 1, paddingTop: 70, paddingBottom: 50 },
   title: { marginHorizontal: 20, marginBottom: 20, fontSize: 39, lineHeight: 42 },
   buttons: { marginTop: 53, marginHorizontal: 20 },

@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { useAnnouncement } from '@framework/components/use-announcement';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts } from '@src/theme/fonts';
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: palette.accessoryBlue,
   },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  background: fillingPicture,
   row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   message: { flex: 1 },
   text: {

@@ -23,7 +23,8 @@ export function ProductCarousel({
   ...card
 }: ProductCarouselProps) {
   const openProduct = useOpenProduct();
-  const isAlone = isFeeds && items.length === 1;
+  const isAlone = items.length === 1;
+  const isWide = isAlone && isFeeds;
   const open = (product: CommerceProduct, item: CommerceProduct) => {
     handleProductPress?.(product, item);
     void openProduct(product);
@@ -32,11 +33,11 @@ export function ProductCarousel({
     <MultiCarousel
       data={items}
       itemsPerPage={1}
-      peekSize={isAlone ? 0 : peekSize}
+      peekSize={isWide ? 0 : peekSize}
       hidePageIndicator
       contentContainerStyle={styles.row}
       renderItem={({ item }) => (
-        <ProductCarouselItem item={item} isAlone={isAlone} onPress={open} {...card} />
+        <ProductCarouselItem item={item} isAlone={isAlone} isWide={isWide} onPress={open} {...card} />
       )}
     />
   );

@@ -28,8 +28,10 @@ export interface CardProps {
 
 interface ProductCarouselItemProps extends CardProps {
   item: CommerceProduct;
-  /** Has the shelf for itself. */
+  /** Has the shelf for itself, which puts it in the middle. */
   isAlone: boolean;
+  /** Takes the whole width of it. */
+  isWide: boolean;
   /** Given the product in the colour that the card shows, and the item. */
   onPress: (product: CommerceProduct, item: CommerceProduct) => void;
 }
@@ -38,6 +40,7 @@ interface ProductCarouselItemProps extends CardProps {
 export function ProductCarouselItem({
   item,
   isAlone,
+  isWide,
   onPress,
   renderHeart,
   renderButton,
@@ -56,7 +59,7 @@ export function ProductCarouselItem({
   const open = () => onPress(shown, item);
 
   return (
-    <RestingView style={[styles.card, isAlone && styles.wideCard]}>
+    <RestingView style={[!isAlone && styles.besideOthers, isWide && styles.wide]}>
       <ProductItem
         title={title}
         titleStyle={styles.title}
@@ -64,7 +67,7 @@ export function ProductCarouselItem({
         renderImage={() => (
           <Image
             source={uri ? { uri } : assetsImages.imagePlaceholder}
-            style={[styles.picture, isAlone && styles.highPicture]}
+            style={[styles.picture, isWide && styles.highPicture]}
           />
         )}
         renderSwatches={() => (
@@ -115,8 +118,8 @@ export function ProductCarouselItem({
 
 const styles = StyleSheet.create({
   // It reaches into the room that the next one leaves at its start: there are 11 between them.
-  card: { marginLeft: 20, marginRight: -9 },
-  wideCard: { marginRight: 20 },
+  besideOthers: { marginLeft: 20, marginRight: -9 },
+  wide: { marginHorizontal: 20 },
   heart: { position: 'absolute', top: 0, right: isAndroid ? 10 : 0 },
   picture: { width: '100%', height: 250 },
   highPicture: { height: 421 },

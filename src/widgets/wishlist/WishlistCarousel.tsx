@@ -1,17 +1,13 @@
 import { appAnalytics } from '@src/analytics/app-analytics';
 import { shopPaths, wishlistPaths } from '@src/common/paths';
 import { keys, TLi18n } from '@src/i18n';
-import { useAppStore } from '@src/store/use-app-store';
-import { wishlistSelectors } from '@src/store/wishlist/selectors';
-import { fetchWishlistData } from '@src/store/wishlist/thunks';
 import { CarouselHeader } from '@src/widgets/frame/CarouselHeader';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { EmptyWishlist } from './EmptyWishlist';
-import { useKnownWishlist } from './use-known-wishlist';
+import { useShownWishlist } from './use-shown-wishlist';
 import { WishlistCards, type WishlistCardsProps } from './WishlistCards';
 
 interface WishlistCarouselProps extends Omit<WishlistCardsProps, 'rows'> {
@@ -20,34 +16,34 @@ interface WishlistCarouselProps extends Omit<WishlistCardsProps, 'rows'> {
 
 /** The wishlist of a customer as a shelf. In the feed it shows only what is known already. */
 export function WishlistCarousel({ isFeeds = false, style, ...cards }: WishlistCarouselProps) {
-  const { dispatch } = useAppStore();
   const open = useOpen();
-  const { value: wishlist, loading, error } = useSelector(wishlistSelectors.data);
-  const rows = useSelector(wishlistSelectors.rows);
-  useKnownWishlist({ isWanted: !isFeeds });
+  const { rows, isLoading, isAwaited, hasFailed, retry } = useShownWishlist({ isWanted: !isFeeds });
 
   const drawContent = () => {
     if (rows.length > 0) return <WishlistCards rows={rows} isFeeds={isFeeds} {...cards} />;
-    if (loading || isFeeds) return null;
-    if (wishlist) return <EmptyWishlist onPress={() => open(shopPaths.root)} />;
-    return error ? <ScreenFailure retry={() => fetchWishlistData(dispatch)} /> : null;
+    if (isLoading || isAwaited || isFeeds) return null;
+    return hasFailed ? (
+      <ScreenFailure retry={retry} />
+    ) : (
+      <EmptyWishlist onPress={() => open(shopPaths.root)} />
+    );
   };
   const content = drawContent();
-  if (!content && (isFeeds || !loading)) return null;
+  if (!content && (isFeeds || !isLoading)) return null;
 
   const viewAll = () => {
     if (isFeeds) appAnalytics.screen.logGenericEvent('for_you_wishlist_view_all');
     void open(wishlistPaths.root);
   };
   return (
-    <View style={[loading && (cards.isFromBag ? styles.loadingWithButtons : styles.loading), style]}>
+    <View style={[isLoading && (cards.isFromBag ? styles.loadingWithButtons : styles.loading), style]}>
       <CarouselHeader
         text={TLi18n.string(keys.wishlist.myWishlist)}
         onViewAllPress={rows.length > 0 ? viewAll : undefined}
         style={styles.header}
       />
       {content}
-      <SuspenseView loading={loading} />
+      <SuspenseView loading={isLoading} />
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { type Transition, useTransition } from '@framework/components/layers/use-transition';
 import type { PictureProps } from '@framework/engagement/blocks/pictures/ImageBlock';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
@@ -85,7 +86,7 @@ export const FullScreenImageCard = memo(function FullScreenImageCard({
 
 const styles = StyleSheet.create({
   card: { flex: 1, flexBasis: 'auto', overflow: 'hidden', backgroundColor: '#000' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
   texts: { flex: 1, justifyContent: 'flex-end', marginBottom: 40, marginHorizontal: 25 },
   badge: {
     width: 40,

@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import type { ReactNode } from 'react';
 import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -16,5 +17,5 @@ export const PictureGround = ({ boxStyle, children, style, ...image }: PictureGr
 );
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
 });

@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { openLink } from '@framework/engagement/open-link';
 import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -47,7 +48,7 @@ export function RenderProduct({
 }
 
 const styles = StyleSheet.create({
-  image: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  image: fillingPicture,
   texts: { minHeight: TEXT_HEIGHT, paddingTop: 10, paddingHorizontal: 16 },
   title: { color: '#1a1917', fontSize: 12, letterSpacing: 0.5 },
   subtitle: { marginTop: 6, color: '#1a1917', fontSize: 12, fontFamily: 'Arial', fontWeight: 'bold' },

@@ -1,3 +1,4 @@
+import { fillingPicture } from '@framework/components/filling-picture';
 import { CardContext, EngagementContext } from '@framework/engagement/blocks/contexts';
 import { PressArea } from '@framework/engagement/blocks/press/PressArea';
 import { useCard } from '@framework/engagement/blocks/press/use-card';
@@ -79,5 +80,5 @@ export function ContentPage({ page, isActive, drawing }: ContentPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fillingPicture,
 });
