@@ -31,7 +31,7 @@ type Show = (screen: ComponentLayout, location: Location) => void;
 
 const MAX_REDIRECTS = 10;
 
-const tabPath = ({ initialPath = '' }: Route) => `/${initialPath}`;
+const tabPath = ({ initialPath = '' }: Route) => parseLocation(`/${initialPath}`).pathname;
 
 /** Routes match in any letter case, and so do the tabs. */
 const isRootOf = (tab: Route, pathname: string) => tabPath(tab).toLowerCase() === pathname.toLowerCase();
@@ -141,19 +141,23 @@ export class History {
    * Runs to its end at once unless the app is still starting or a guard has to be asked. What isn't the app's own opens
    * outside of it.
    */
-  private async go(url: string, data: Props | undefined, show: Show, redirects = 0): Promise<void> {
+  private async go(url: string, data: Props | undefined, show: Show): Promise<void> {
     if (!isOwnUrl(url)) return openUrl(url);
     if (!this.hasStarted) await this.start;
-    const location = parseLocation(url, data);
-    const match = matchRoute(this.entries, location.pathname);
+    const { location, match } = this.find(url, data);
     if (!match) return;
-    if (match.route.redirect !== undefined) {
-      if (redirects === MAX_REDIRECTS) throw new Error(`${url} redirects without end`);
-      return this.go(`/${match.route.redirect}`, data, show, redirects + 1);
-    }
     const activated = this.activate(match, location);
     if (match.route.canActivate && !(await this.isAllowed(match.route, activated))) return;
     show(this.layout(match, activated, location), location);
+  }
+
+  /** What answers a path in the end. Redirects stay within the app, with or without a "/" in front. */
+  private find(url: string, data?: Props, redirects = 0): { location: Location; match?: RouteMatch } {
+    const location = parseLocation(url, data);
+    const match = matchRoute(this.entries, location.pathname);
+    if (match?.route.redirect === undefined) return { location, match };
+    if (redirects === MAX_REDIRECTS) throw new Error(`${url} redirects without end`);
+    return this.find(`/${match.route.redirect}`, data, redirects + 1);
   }
 
   private async isAllowed(route: Route, activated: ActivatedRoute) {

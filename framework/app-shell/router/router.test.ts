@@ -29,3 +29,12 @@ test('a tab keeps its first screen below what replaces it, and stays as it is wh
   await history.pop();
   expect(history.location.pathname).toBe('/shop');
 });
+
+test('a tab is known by its first path, also with a "/" in front', async () => {
+  const children = ['/bag', 'shoes'].map((path) => ({ path, ...screen }));
+  const { history, isStable } = new TLRouter([{ initialPath: '/bag', tab: shop, children }], {});
+  await isStable();
+  for (const path of ['/shoes', '/bag']) await history.open(path);
+  await history.pop();
+  expect(history.location.pathname).toBe('/bag');
+});
