@@ -49,8 +49,6 @@ export class History {
   private readonly loadingChanged = new Emitter<boolean>();
   private readonly start: Promise<void>;
   private hasStarted = false;
-  /** The path of the first screen, in an app without tabs. */
-  private onlyRoot?: string;
   private current?: string;
   private nextAction: Action = 'POP';
 
@@ -76,7 +74,7 @@ export class History {
     this.go(url, data, (screen, { pathname }) => {
       const tab = data ? undefined : this.tabs.find((one) => isRootOf(one, pathname));
       if (tab) this.selectTab(tab.tab.id, true);
-      else if (!data && pathname === this.onlyRoot) void this.popToRoot();
+      else if (!data && this.isFirst(pathname)) void this.popToRoot();
       else this.show('PUSH', () => navigation.push(undefined, screen));
     });
 
@@ -97,7 +95,7 @@ export class History {
   replace = (url: string, data?: Props) =>
     this.go(url, data, (screen) => {
       const left = navigation.currentScreen();
-      const isLeaving = left !== undefined && navigation.canGoBack(left);
+      const isLeaving = left !== undefined && (this.tabs.length === 0 || navigation.canGoBack(left));
       this.show(isLeaving ? 'REPLACE' : 'PUSH', () => navigation.push(undefined, screen));
       if (isLeaving) void navigation.pop(left);
     });
@@ -160,6 +158,13 @@ export class History {
     return this.find(`/${match.route.redirect}`, data, redirects + 1);
   }
 
+  /** Whether the first screen of an app without tabs has this path. */
+  private isFirst(pathname: string) {
+    return [...this.shown].some(
+      ([id, { location }]) => location.pathname === pathname && !navigation.canGoBack(id),
+    );
+  }
+
   private async isAllowed(route: Route, activated: ActivatedRoute) {
     this.loadingChanged.emit(true);
     try {
@@ -211,10 +216,9 @@ export class History {
   private showRoot() {
     const root = { id: ROOT_STACK, options: ROOT_STACK_OPTIONS };
     if (this.tabs.length === 0) {
-      void this.go('', undefined, (component, { pathname }) => {
-        this.onlyRoot = pathname;
-        this.show('REPLACE', () => navigation.setRoot({ stack: { ...root, children: [{ component }] } }));
-      });
+      void this.go('', undefined, (component) =>
+        this.show('REPLACE', () => navigation.setRoot({ stack: { ...root, children: [{ component }] } })),
+      );
       return;
     }
     const children = this.tabs.map((group) => {

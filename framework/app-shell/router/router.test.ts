@@ -30,6 +30,22 @@ test('a tab keeps its first screen below what replaces it, and stays as it is wh
   expect(history.location.pathname).toBe('/shop');
 });
 
+test('without tabs, the first screen can be replaced, and the way back ends on the new one', async () => {
+  const screens = ['sign-in', 'home', 'bag'].map((path) => ({ path, ...screen }));
+  const { history, isStable } = new TLRouter([{ path: '', redirect: '/sign-in' }, ...screens], {});
+  await isStable();
+  const leave = async () => {
+    await history.pop();
+    return history.location.pathname;
+  };
+  await history.replace('/home');
+  expect(await leave()).toBe('/home');
+  for (const path of ['/bag', '/home']) await history.open(path);
+  expect(await leave()).toBe('/home');
+  await history.open('/sign-in');
+  expect(history.location.pathname).toBe('/sign-in');
+});
+
 test('a tab is known by its first path, also with a "/" in front', async () => {
   const children = ['/bag', 'shoes'].map((path) => ({ path, ...screen }));
   const { history, isStable } = new TLRouter([{ initialPath: '/bag', tab: shop, children }], {});
