@@ -36,6 +36,15 @@ const tabPath = ({ initialPath = '' }: Route) => parseLocation(`/${initialPath}`
 /** Routes match in any letter case, and so do the tabs. */
 const isRootOf = (tab: Route, pathname: string) => tabPath(tab).toLowerCase() === pathname.toLowerCase();
 
+/** At once if it is known, or a screen's bar would flicker. */
+function titleOf({ title }: Route, activated: ActivatedRoute) {
+  try {
+    return typeof title === 'function' ? title(activated) : title;
+  } catch (error) {
+    return Promise.reject(error);
+  }
+}
+
 /** Opens paths of the route table as screens. The router makes the one instance. */
 export class History {
   action: Action = 'REPLACE';
@@ -189,15 +198,14 @@ export class History {
   /** Hands the activated route over before the screen can ask for it. */
   private layout(match: RouteMatch, activated: ActivatedRoute, location: Location): ComponentLayout {
     const { id } = activated;
-    const { topBarStyle, statusBarStyle, title, privateData } = match.route;
+    const { topBarStyle, statusBarStyle, privateData } = match.route;
     this.resolvers.get(match.id)?.resolve(activated);
     this.shown.set(id, { screen: match.id, location });
-    const text = typeof title === 'function' ? title(activated) : title;
+    const text = titleOf(match.route, activated);
     if (text instanceof Promise) {
       text.then(
         (late) => navigation.mergeOptions(id, { topBar: { title: { text: late } } }),
-        // The screen stands without its title.
-        () => {},
+        (error) => console.warn('A screen stands without its title', error),
       );
     }
     const titleStyle = { ...topBarStyle?.title, text: typeof text === 'string' ? text : undefined };

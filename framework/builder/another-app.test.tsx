@@ -1,0 +1,58 @@
+import { NavigationRoot } from '@platform/navigation';
+import { startSandbox } from '@sandbox/in-tests';
+import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { type BravixAppConfig, bootstrapBravixApp } from './bootstrap';
+
+const sandbox = startSandbox();
+jest.spyOn(console, 'warn').mockReturnValue();
+
+const page = (path: string, text: string) => ({ path, component: () => <Text>{text}</Text> });
+
+/** An app without tabs, with what its retailer hands in. */
+async function start(config: Partial<BravixAppConfig>) {
+  await render(<NavigationRoot />);
+  const remote = { baseURL: sandbox.url };
+  const router = { routes: [page('', 'Home')] };
+  const app = await bootstrapBravixApp({ appId: '1', remote, router, ...config });
+  await act(() => app.router.isStable());
+  return app;
+}
+
+const titled = (title: () => string | Promise<string>) => ({
+  router: { routes: [{ ...page('', 'Home'), title }] },
+});
+const fail = () => {
+  throw new Error('no data');
+};
+const View = ({ store, children }: { store?: unknown; children: ReactNode }) => (
+  <>
+    <Text>{store ? 'A view with a store' : 'A view'}</Text>
+    {children}
+  </>
+);
+
+// Each piece can do what it has to, and no more.
+test.each<[string, Partial<BravixAppConfig>, string]>([
+  [
+    'a redirect with a "/" in front',
+    { router: { routes: [{ path: '', redirect: '/home' }, page('home', 'Home')] } },
+    'Home',
+  ],
+  ['a title', titled(() => 'Welcome'), 'Welcome'],
+  ['a title that comes later', titled(async () => 'Welcome'), 'Welcome'],
+  ['a title that can’t be had', titled(fail), 'Home'],
+  ['a title that can’t be had later', titled(async () => fail()), 'Home'],
+  ['a view around the screens', { provider: View }, 'A view'],
+  [
+    'a view around the screens, and a store',
+    { provider: View, state: { reducers: { bag: () => 0 } } },
+    'A view with a store',
+  ],
+  ['a view that needs a store, without one', { provider: Provider }, 'Home'],
+])('an app starts with %s', async (_, config, shown) => {
+  await start(config);
+  expect(await screen.findByText(shown)).toBeOnTheScreen();
+});
