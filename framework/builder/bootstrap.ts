@@ -1,6 +1,7 @@
 import { type AppConfig, TLAppBeta } from '@framework/app-shell';
 import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
 import type { RouterOptions } from '@framework/app-shell/router/router';
+import { attempt } from '@framework/attempt';
 import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
 import { createHandler, matches } from '@framework/cellary';
 import { createInitialGlobalState } from '@framework/domains/integrations/state';
@@ -19,15 +20,6 @@ import { loadPublishedScreens } from './service/published-screens';
 import { BUILDER_PROPERTY_TOKEN, PAGE_SUPPORT_TOKEN } from './tokens';
 
 const navigator = () => Injector.require(NAVIGATOR_TOKEN);
-
-/** What a published screen asks for can fail. Nobody waits for it, so it is noted here. */
-async function attempt(run: () => unknown) {
-  try {
-    await run();
-  } catch (error) {
-    console.warn('A screen asked for something that failed', error);
-  }
-}
 
 const handlers = [
   createHandler(matches(RouterOpen), ({ payload }) => attempt(() => navigator().open(payload.href))),
