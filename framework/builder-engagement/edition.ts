@@ -52,7 +52,7 @@ export const builderEdition: BlockEdition = {
     }
     if (discoverPath) {
       const data = { json, backButton: true, name, discoverPath };
-      const path = `${discoverPath}/${encodeURIComponent(id)}`;
+      const path = `${discoverPath.replace(/\/$/, '')}/${encodeURIComponent(id)}`;
       void attempt(() => Injector.require(NAVIGATOR_TOKEN).open(path, data));
       return true;
     }

@@ -1,3 +1,4 @@
+import { TLRouter } from '@framework/app-shell/router';
 import { viewStory } from '@framework/engagement/events';
 import type { BlockRecord } from '@framework/engagement/records';
 import { press } from '@platform/in-tests';
@@ -98,4 +99,14 @@ test.each<[string, BlockRecord, RegExp]>([
   await waitFor(() => expect(navigator.asked).toEqual([expect.stringMatching(opened)]));
   await press('Back');
   expect(navigator.asked).toHaveLength(2);
+});
+
+test.each([
+  ['/', '/p%201'],
+  ['/discover', '/discover/p%201'],
+])('stories that are found at %s open at %s', async (discoverPath, path) => {
+  const open = jest.spyOn(new TLRouter([], {}).history, 'open').mockResolvedValue();
+  const story = { private_type: 'story' };
+  await pressGo({ private_type: 'Card', id: 'p 1', story, private_blocks: [text] }, { discoverPath });
+  expect(open).toHaveBeenCalledWith(path, expect.objectContaining({ json: story }));
 });
