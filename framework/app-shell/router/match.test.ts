@@ -30,6 +30,7 @@ const routes: Route[] = [
       { path: 'shop/:id', ...screen },
       { path: 'shop/:id/reviews', ...screen },
       { path: 'shop/sale', exact: true, ...screen },
+      { path: 'new in/:café', ...screen },
     ],
   },
   { path: '', exact: true, redirect: 'shop' },
@@ -46,6 +47,9 @@ test.each([
   ['/shop/1/reviews/2', '/shop/:id/reviews', { id: '1' }],
   ['/shop/a%20b', '/shop/:id', { id: 'a b' }],
   ['/shop/100%', '/shop/:id', { id: '100%' }],
+  // So a link has it, and so a browser that loads the page again.
+  ['/new in/a%2520b', '/new in/:café', { café: 'a%20b' }],
+  ['/new%20in/a%2520b', '/new in/:café', { café: 'a%20b' }],
   ['/nowhere', '/*', {}],
 ])('"%s" is answered by "%s"', (path, pattern, params) => {
   expect(matchRoute(flattenRoutes(routes), path)).toMatchObject({ path: pattern, params });
