@@ -1,4 +1,4 @@
-import { getPath } from './location';
+import { getPath, parseLocation, stringifyLocation } from './location';
 import { flattenRoutes, matchRoute } from './match';
 import type { Route } from './route';
 
@@ -14,6 +14,17 @@ test.each([
   ['/external?uri=https://else.example', '/external?uri=https://else.example'],
 ])('the path of %s is %s', (url, path) => {
   expect(getPath(url)).toBe(path);
+});
+
+test.each([
+  ['/shop?', '/shop'],
+  ['/shop#', '/shop'],
+  ['/shop/?#', '/shop'],
+  ['/shop?size=8#', '/shop?size=8'],
+  ['/shop?#top', '/shop#top'],
+  ['/shop?size=8#top', '/shop?size=8#top'],
+])('the address %s is %s', (url, address) => {
+  expect(stringifyLocation(parseLocation(url))).toBe(address);
 });
 
 const routes: Route[] = [
