@@ -56,3 +56,12 @@ test.each<[string, Partial<BravixAppConfig>, string]>([
   await start(config);
   expect(await screen.findByText(shown)).toBeOnTheScreen();
 });
+
+test('the builder’s service hears what the app has for all requests, wherever its address ends', async () => {
+  const headers = { 'X-Key': 'k3y', 'X-Device': undefined, 'Content-Type': 'application/json' };
+  await start({ remote: { baseURL: `${sandbox.url}/`, headers } });
+  const asked = (await sandbox.requests()).find(({ path }) => path === '/properties/1/published-screens');
+  expect(asked?.headers).toMatchObject({ 'x-key': 'k3y' });
+  expect(asked?.headers).not.toHaveProperty(['content-type']);
+  expect(asked?.headers).not.toHaveProperty(['x-device']);
+});

@@ -80,7 +80,7 @@ export async function bootstrapBravixApp({
   const routes = router.routes?.map(nativeRoute) ?? [];
   const property = { appId: config.appId, environmentId };
   // Routes and frame ask at the same time, and share one answer.
-  const loadScreens = loadOnce(() => loadPublishedScreens(config.remote.baseURL, property));
+  const loadScreens = loadOnce(() => loadPublishedScreens(config.remote, property));
   Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
   const firstPage = new Promise<void>((resolve) => {
     Injector.provide({

@@ -1,6 +1,8 @@
 import { cachedUrl } from '@framework/downloads/cached-url';
 import { type BuilderProperty, endpoints } from '@framework/downloads/endpoints';
+import type { NetworkOptions } from '@framework/network';
 import { nullAsAbsent } from '@framework/null-as-absent';
+import { allowedHeaders } from '@platform/request-headers';
 import type { ScreenEntry, Snapshot } from './documents';
 import { tokenHeaders } from './token-headers';
 
@@ -17,6 +19,16 @@ function toPublishedScreen(entry: ScreenEntry): PublishedScreen {
   return { ...latest, id };
 }
 
+/** As the HTTP library has them: what has no value is left out, and so is the type of a body, as there is none. */
+const headersFor = ({ headers = {} }: NetworkOptions) =>
+  allowedHeaders(
+    Object.fromEntries(
+      Object.entries(headers)
+        .filter(([name, value]) => value != null && value !== false && !/^content-type$/i.test(name))
+        .map(([name, value]) => [name, String(value)]),
+    ),
+  );
+
 /** In milliseconds. */
 const PATIENCE = 3000;
 
@@ -25,14 +37,15 @@ const PATIENCE = 3000;
  * would make the start larger by a twelfth.
  */
 export async function loadPublishedScreens(
-  baseURL: string,
+  { baseURL, ...remote }: NetworkOptions & { baseURL: string },
   property: BuilderProperty,
 ): Promise<PublishedScreen[]> {
   const giveUp = new AbortController();
   const timer = setTimeout(() => giveUp.abort(), PATIENCE);
   try {
-    const url = baseURL + cachedUrl(endpoints.publishedScreens(property), 'routes');
-    const response = await fetch(url, { headers: tokenHeaders(), signal: giveUp.signal });
+    const url = baseURL.replace(/\/$/, '') + cachedUrl(endpoints.publishedScreens(property), 'routes');
+    const headers = { ...headersFor(remote), ...tokenHeaders() };
+    const response = await fetch(url, { headers, signal: giveUp.signal });
     if (!response.ok) throw new Error(`The builder answers with ${response.status}`);
     const entries: ScreenEntry[] = await response.json();
     return nullAsAbsent(entries)
