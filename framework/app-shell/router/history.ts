@@ -1,3 +1,4 @@
+import { attempt } from '@framework/attempt';
 import { Emitter, type Unsubscribe } from '@platform/emitter';
 import { isOwnUrl, openUrl } from '@platform/links';
 import type { ComponentLayout, Options, Props } from '@platform/navigation';
@@ -202,12 +203,8 @@ export class History {
     this.resolvers.get(match.id)?.resolve(activated);
     this.shown.set(id, { screen: match.id, location });
     const text = titleOf(match.route, activated);
-    if (text instanceof Promise) {
-      text.then(
-        (late) => navigation.mergeOptions(id, { topBar: { title: { text: late } } }),
-        (error) => console.warn('A screen stands without its title', error),
-      );
-    }
+    if (text instanceof Promise)
+      void attempt(async () => navigation.mergeOptions(id, { topBar: { title: { text: await text } } }));
     const titleStyle = { ...topBarStyle?.title, text: typeof text === 'string' ? text : undefined };
     return {
       name: match.id,
