@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { type BravixAppConfig, bootstrapBravixApp } from './bootstrap';
+import { LayoutBuilder } from './layout/LayoutBuilder';
 
 const sandbox = startSandbox();
 jest.spyOn(console, 'warn').mockReturnValue();
@@ -64,4 +65,17 @@ test('the builder’s service hears what the app has for all requests, wherever 
   expect(asked?.headers).toMatchObject({ 'x-key': 'k3y' });
   expect(asked?.headers).not.toHaveProperty(['content-type']);
   expect(asked?.headers).not.toHaveProperty(['x-device']);
+});
+
+test('screens whose list takes longer than the start waits are there after it', async () => {
+  LayoutBuilder.registerComponent('NoteV1', () => <Text>Now in store</Text>);
+  const note = { id: 1, name: 'Note', type: 'NoteV1', parent_id: null };
+  const answer = (match: string, body: unknown, delay = 0) =>
+    sandbox.fault({ match, status: 200, body, delay });
+  await answer('/published-screens$', [{ id: 7, screen_history_snapshot: { path: '/winter' } }], 4000);
+  await answer('/published-screens/7/components', [{ ...note, type: 'RootComponentV1' }, note]);
+  await answer('/frameworks/', []);
+  const { router } = await start({});
+  await act(() => router.open('/winter'));
+  expect(await screen.findByText('Now in store')).toBeOnTheScreen();
 });

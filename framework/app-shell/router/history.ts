@@ -51,7 +51,8 @@ export class History {
   action: Action = 'REPLACE';
   location: Location = { pathname: '', search: '', hash: '' };
 
-  private readonly entries: readonly RouteEntry[];
+  /** What can be opened. */
+  entries: readonly RouteEntry[];
   private readonly tabs: Array<Route & Required<Pick<Route, 'tab'>>>;
   private readonly resolvers = new Map<string, Resolver>();
   private readonly shown = new Map<string, { screen: string; location: Location }>();
@@ -218,7 +219,7 @@ export class History {
     };
   }
 
-  private showRoot() {
+  showRoot(): void {
     const root = { id: ROOT_STACK, options: ROOT_STACK_OPTIONS };
     if (this.tabs.length === 0) {
       void this.go('', undefined, (component) =>

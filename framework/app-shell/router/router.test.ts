@@ -1,5 +1,7 @@
+import { currentScreen } from '@platform/navigation';
 import { staticOptions } from '@platform/navigation/registry';
 import { Linking } from 'react-native';
+import { addRoutes } from './add-routes';
 import type { Route } from './route';
 import { TLRouter } from './router';
 
@@ -53,4 +55,22 @@ test('a tab is known by its first path, also with a "/" in front', async () => {
   for (const path of ['/shoes', '/bag']) await history.open(path);
   await history.pop();
   expect(history.location.pathname).toBe('/bag');
+});
+
+test('a screen that is added later takes the place of the one for unknown paths, and of no other', async () => {
+  const children = ['shop', 'shoes'].map((path) => ({ path, exact: true, ...screen }));
+  const router = new TLRouter([{ initialPath: 'shop', tab: shop, children }, screen], {});
+  const { history } = router;
+  await router.isStable();
+  await history.open('/shoes');
+  const shoes = currentScreen();
+  await addRoutes(router, [{ path: ':anything', ...screen }]);
+  expect(currentScreen()).toBe(shoes);
+  await history.open('/winter/coats');
+  const unknown = currentScreen();
+  await addRoutes(router, [{ path: 'winter/coats', ...screen }]);
+  expect(history.location.pathname).toBe('/winter/coats');
+  expect(currentScreen()).not.toBe(unknown);
+  await history.pop();
+  expect(currentScreen()).toBe(shoes);
 });

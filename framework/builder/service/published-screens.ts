@@ -1,8 +1,8 @@
 import { cachedUrl } from '@framework/downloads/cached-url';
 import { type BuilderProperty, endpoints } from '@framework/downloads/endpoints';
+import { loadOnce } from '@framework/load-once';
 import type { NetworkOptions } from '@framework/network';
 import { nullAsAbsent } from '@framework/null-as-absent';
-import { allowedHeaders } from '@platform/request-headers';
 import type { ScreenEntry, Snapshot } from './documents';
 import { tokenHeaders } from './token-headers';
 
@@ -19,39 +19,45 @@ function toPublishedScreen(entry: ScreenEntry): PublishedScreen {
   return { ...latest, id };
 }
 
-/** As the HTTP library has them: what has no value is left out, and so is the type of a body, as there is none. */
-const headersFor = ({ headers = {} }: NetworkOptions) =>
-  allowedHeaders(
-    Object.fromEntries(
-      Object.entries(headers)
-        .filter(([name, value]) => value != null && value !== false && !/^content-type$/i.test(name))
-        .map(([name, value]) => [name, String(value)]),
-    ),
-  );
-
 /** In milliseconds. */
 const PATIENCE = 3000;
 
-/**
- * The first screen of the app waits for this list, so it doesn't wait long, and it goes without the HTTP library, which
- * would make the start larger by a twelfth.
- */
-export async function loadPublishedScreens(
-  { baseURL, ...remote }: NetworkOptions & { baseURL: string },
+/** What editors have published, asked for once. */
+export function publishedScreens(
+  { baseURL, headers }: NetworkOptions & { baseURL: string },
   property: BuilderProperty,
-): Promise<PublishedScreen[]> {
-  const giveUp = new AbortController();
-  const timer = setTimeout(() => giveUp.abort(), PATIENCE);
-  try {
+) {
+  /** Goes without the HTTP library, which would make the start larger by a twelfth, and sends what that would. */
+  const load = loadOnce(async (): Promise<PublishedScreen[]> => {
     const url = baseURL.replace(/\/$/, '') + cachedUrl(endpoints.publishedScreens(property), 'routes');
-    const headers = { ...headersFor(remote), ...tokenHeaders() };
-    const response = await fetch(url, { headers, signal: giveUp.signal });
+    const sent = Object.entries({ ...headers, ...tokenHeaders() }).filter(
+      // There is no body that has a type. A record holds the headers of one kind of request.
+      ([name, value]) => value !== undefined && typeof value !== 'object' && !/^content-type$/i.test(name),
+    );
+    const response = await fetch(url, { headers: Object.fromEntries(sent) });
     if (!response.ok) throw new Error(`The builder answers with ${response.status}`);
     const entries: ScreenEntry[] = await response.json();
     return nullAsAbsent(entries)
       .map(toPublishedScreen)
       .filter(({ path }) => path === undefined || typeof path === 'string');
-  } finally {
-    clearTimeout(timer);
-  }
+  });
+  const published = {
+    load,
+    /** Whether the app has started without them. */
+    isLate: false,
+    /** For the first screen of the app, which doesn't wait long. */
+    loadInTime: loadOnce(
+      () =>
+        new Promise<PublishedScreen[]>((resolve, reject) => {
+          const timer = setTimeout(() => {
+            published.isLate = true;
+            resolve([]);
+          }, PATIENCE);
+          load()
+            .then(resolve, reject)
+            .finally(() => clearTimeout(timer));
+        }),
+    ),
+  };
+  return published;
 }
