@@ -1,4 +1,5 @@
-import { NavigationRoot } from '@platform/navigation';
+import { NOOP_SCREEN } from '@framework/app-shell/router/history';
+import { NavigationRoot, setRoot } from '@platform/navigation';
 import { startSandbox } from '@sandbox/in-tests';
 import { act, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
@@ -12,8 +13,9 @@ jest.spyOn(console, 'warn').mockReturnValue();
 
 const page = (path: string, text: string) => ({ path, component: () => <Text>{text}</Text> });
 
-/** An app without tabs, with what its retailer hands in. */
+/** An app without tabs, with what its retailer hands in. Nothing is left of the one before. */
 async function start(config: Partial<BravixAppConfig>) {
+  await setRoot({ stack: { children: [{ component: { name: NOOP_SCREEN } }] } });
   await render(<NavigationRoot />);
   const remote = { baseURL: sandbox.url };
   const router = { routes: [page('', 'Home')] };
