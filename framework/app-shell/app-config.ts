@@ -2,7 +2,6 @@ import type { CellaryConfig } from '@framework/cellary';
 import type { NetworkOptions } from '@framework/network';
 import type { SecureStorage } from '@platform/secure-storage';
 import type { ComponentType, ReactNode } from 'react';
-import type { Provider } from 'react-redux';
 import type { SecureItemOptions } from './dev-menu/host';
 import type { RouterOptions } from './router/router';
 import type { ProfileAttribute } from './store/profile';
@@ -18,8 +17,7 @@ export interface EngagementClient {
   EngagementComp: ComponentType<any>;
 }
 
-/** An app without a store gives its own view none. */
-export type StoreProviderView = typeof Provider | ComponentType<{ store?: AppStore; children: ReactNode }>;
+export type StoreProviderView = ComponentType<{ store: AppStore; children: ReactNode }>;
 
 /** Everything that makes one app out of the shell. */
 export interface AppConfig {

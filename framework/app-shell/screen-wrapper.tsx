@@ -38,14 +38,12 @@ function ApiLayer({ children }: Children) {
   );
 }
 
-const needsStore = (view: StoreProviderView): view is typeof ReduxProvider => view === ReduxProvider;
-
 /** The view around every screen and modal, through which they reach the app, its stores and its client. */
 export function makeScreenWrapper({ store, cellary, provider: Provider }: Sources): ComponentType<Children> {
   const withProvider = (children: ReactNode) => {
-    if (!Provider) return children;
-    if (store) return <Provider store={store}>{children}</Provider>;
-    return needsStore(Provider) ? children : <Provider>{children}</Provider>;
+    if (!Provider || (Provider === ReduxProvider && !store)) return children;
+    // An app without a store has a view that needs none.
+    return <Provider store={store as AppStore}>{children}</Provider>;
   };
   const withStore = (children: ReactNode) =>
     store ? <InjectedReduxProvider store={store}>{children}</InjectedReduxProvider> : children;

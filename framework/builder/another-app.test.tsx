@@ -69,7 +69,15 @@ test('the builder’s service hears what the app has for all requests, wherever 
   expect(asked?.headers).not.toHaveProperty(['x-device']);
 });
 
-test('screens whose list takes longer than the start waits are there after it', async () => {
+const shop = { id: 'shop', text: 'Shop', icon: { uri: 'shop.png' } };
+
+test.each<[string, Partial<BravixAppConfig>]>([
+  ['from a link', {}],
+  [
+    'as the first screen of a tab',
+    { router: { routes: [{ initialPath: 'winter', tab: shop, children: [] }] } },
+  ],
+])('screens whose list takes longer than the start waits are there after it, %s', async (_, config) => {
   LayoutBuilder.registerComponent('NoteV1', () => <Text>Now in store</Text>);
   const note = { id: 1, name: 'Note', type: 'NoteV1', parent_id: null };
   const answer = (match: string, body: unknown, delay = 0) =>
@@ -77,7 +85,7 @@ test('screens whose list takes longer than the start waits are there after it', 
   await answer('/published-screens$', [{ id: 7, screen_history_snapshot: { path: '/winter' } }], 4000);
   await answer('/published-screens/7/components', [{ ...note, type: 'RootComponentV1' }, note]);
   await answer('/frameworks/', []);
-  const { router } = await start({});
-  await act(() => router.open('/winter'));
+  const { router } = await start(config);
+  if (!config.router) await act(() => router.open('/winter'));
   expect(await screen.findByText('Now in store')).toBeOnTheScreen();
 });

@@ -11,10 +11,14 @@ export function makeLateRoutes(
   options: PageOptions,
 ): Route[] {
   const own = new Map(settingsByPath(routes));
-  return makePublishedRoutes(screens, routes, options).filter((late) => {
-    const route = own.get(buildPath(late).path);
+  const isFree = (path: string) => {
+    const route = own.get(path);
     return !route || !isScreen(route) || route.component === NoScreen;
-  });
+  };
+  return makePublishedRoutes(screens, routes, options).filter((late) =>
+    // Home can have the path "/" or none.
+    [`/${late.path}`, buildPath(late).path].every(isFree),
+  );
 }
 
 /** Adds the screens that the start hasn't waited for. */

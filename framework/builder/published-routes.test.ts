@@ -35,7 +35,7 @@ test.each([
 ])('of those published at %s, %s are added once the app runs', (path, count) => {
   const ownRoutes = [
     ...routes,
-    { path: '', component },
+    { path: '/', component },
     { path: 'promise', title: 'Our promise', component: NoScreen },
   ];
   expect(makeLateRoutes([{ id: 1, path }], ownRoutes, {})).toHaveLength(count);

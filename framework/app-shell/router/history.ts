@@ -4,7 +4,7 @@ import { isOwnUrl, openUrl } from '@platform/links';
 import type { ComponentLayout, Options, Props } from '@platform/navigation';
 import * as navigation from '@platform/navigation';
 import { type Location, parseLocation, parseQuery, publicPart, stringifyLocation } from './location';
-import { flattenRoutes, matchRoute, type RouteEntry, type RouteMatch } from './match';
+import { flattenRoutes, matchPattern, matchRoute, type RouteEntry, type RouteMatch } from './match';
 import { type ActivatedRoute, guardRoute, type Route } from './route';
 
 /** The id and the options of the root that holds the tabs. */
@@ -34,8 +34,13 @@ const MAX_REDIRECTS = 10;
 
 const tabPath = ({ initialPath = '' }: Route) => parseLocation(`/${initialPath}`).pathname;
 
-/** Routes match in any letter case, and so do the tabs. */
-const isRootOf = (tab: Route, pathname: string) => tabPath(tab).toLowerCase() === pathname.toLowerCase();
+const isRootOf = (tab: Route, pathname: string) => matchPattern(tabPath(tab), true, pathname) !== false;
+
+/** Renders nothing, until a screen is registered for the path. */
+function emptyScreen(path: string): ComponentLayout {
+  navigation.registerComponent(path, () => () => null);
+  return { name: path };
+}
 
 /** At once if it is known, or a screen's bar would flicker. */
 function titleOf({ title }: Route, activated: ActivatedRoute) {
@@ -233,7 +238,7 @@ export class History {
       const match = matchRoute(own, location.pathname);
       const component = match
         ? this.layout(match, this.activate(match, location), location)
-        : { name: NOOP_SCREEN };
+        : emptyScreen(location.pathname);
       return { stack: { id: group.tab.id, children: [{ component }] } };
     });
     this.show('REPLACE', () => navigation.setRoot({ bottomTabs: { ...root, children } }));

@@ -64,7 +64,7 @@ test('a screen that is added later takes the place of the one for unknown paths,
   await router.isStable();
   await history.open('/shoes');
   const shoes = currentScreen();
-  await addRoutes(router, [{ path: ':anything', ...screen }]);
+  await addRoutes(router, [{ path: ':anything', exact: true, ...screen }]);
   expect(currentScreen()).toBe(shoes);
   await history.open('/winter/coats');
   const unknown = currentScreen();

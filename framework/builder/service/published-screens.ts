@@ -46,18 +46,16 @@ export function publishedScreens(
     /** Whether the app has started without them. */
     isLate: false,
     /** For the first screen of the app, which doesn't wait long. */
-    loadInTime: loadOnce(
-      () =>
-        new Promise<PublishedScreen[]>((resolve, reject) => {
-          const timer = setTimeout(() => {
-            published.isLate = true;
-            resolve([]);
-          }, PATIENCE);
-          load()
-            .then(resolve, reject)
-            .finally(() => clearTimeout(timer));
-        }),
-    ),
+    loadInTime: () =>
+      new Promise<PublishedScreen[]>((resolve, reject) => {
+        const timer = setTimeout(() => {
+          published.isLate = true;
+          resolve([]);
+        }, PATIENCE);
+        load()
+          .then(resolve, reject)
+          .finally(() => clearTimeout(timer));
+      }),
   };
   return published;
 }
