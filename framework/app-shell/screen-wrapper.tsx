@@ -1,6 +1,7 @@
 import { type Store, StoreProvider } from '@framework/cellary';
 import { InjectedContextProvider, Injector } from '@framework/injector';
 import { type ComponentType, type ReactNode, useState } from 'react';
+import { Provider as ReduxProvider } from 'react-redux';
 import type { StoreProviderView } from './app-config';
 import { InjectedReduxProvider } from './contexts';
 import type { AppStore } from './store/store-manager';
@@ -39,8 +40,11 @@ function ApiLayer({ children }: Children) {
 
 /** The view around every screen and modal, through which they reach the app, its stores and its client. */
 export function makeScreenWrapper({ store, cellary, provider: Provider }: Sources): ComponentType<Children> {
-  const withProvider = (children: ReactNode) =>
-    Provider && store ? <Provider store={store}>{children}</Provider> : children;
+  const withProvider = (children: ReactNode) => {
+    if (!Provider || (Provider === ReduxProvider && !store)) return children;
+    // An app without a store has a view that needs none.
+    return <Provider store={store as AppStore}>{children}</Provider>;
+  };
   const withStore = (children: ReactNode) =>
     store ? <InjectedReduxProvider store={store}>{children}</InjectedReduxProvider> : children;
   const withCellary = (children: ReactNode) =>

@@ -43,7 +43,6 @@ type AppClass<App> = new (...parts: ConstructorParameters<typeof TLAppBase>) => 
 /** The root of a running app: what it is made of, and whether it is ready. */
 export abstract class TLAppBase {
   readonly injector = Injector;
-  readonly routes: TLRouter['routes'];
   readonly isStable = new BehaviorSubject(false);
   readonly subscriptions = new Subscription();
   readonly initialState = new Map<string, unknown>();
@@ -59,7 +58,6 @@ export abstract class TLAppBase {
     readonly store: AppStore | undefined,
     readonly engagement: EngagementClient | undefined,
   ) {
-    this.routes = router.routes;
     this.loadInitialState();
     Injector.provide({ provide: APP_TOKEN, useValue: this });
     Injector.provide({ provide: API_TOKEN, useValue: api });
@@ -93,6 +91,10 @@ export abstract class TLAppBase {
     await app.startApplication();
     await app.getProfile();
     return app;
+  }
+
+  get routes(): TLRouter['routes'] {
+    return this.router.routes;
   }
 
   abstract startApplication(): Promise<void>;

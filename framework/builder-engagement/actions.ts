@@ -1,4 +1,5 @@
 import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
+import { attempt } from '@framework/attempt';
 import { pictures } from '@framework/components/pictures';
 import { openLink } from '@framework/engagement/open-link';
 import type { ScreenKit, ScreenProps } from '@framework/engagement/renderer/screen';
@@ -21,8 +22,6 @@ const pageOptions: Options = {
   },
 };
 
-const warn = (error: unknown) => console.warn('A link could not be followed', error);
-
 /** The app that is opened can tell by it where the link has stood. */
 const marked = (link: string) => `${link}${link.includes('?') ? '&' : '?'}engagementDeeplink=true`;
 
@@ -35,18 +34,18 @@ async function followLink(link: string, { discoverPath, deepLinkMethod = 'open' 
 /** What the builder's package does with the actions of its content, besides what every device does with them. */
 export const actions: ScreenKit['actions'] = {
   'deep-link': ({ value = '' }, screen) => {
-    followLink(value, screen).catch(warn);
+    void attempt(() => followLink(value, screen));
   },
   'blog-url': (action, { navigator }) => {
     if (!isWebPage(action.value)) return;
     const passProps = { actions: action, isBlog: true, backButton: true };
     const options = { topBar: { visible: false } };
-    navigator?.push({ component: { name: WEB_SCREEN, options, passProps } }).catch(warn);
+    void attempt(() => navigator?.push({ component: { name: WEB_SCREEN, options, passProps } }));
   },
   'web-url': (action, { navigator }) => {
     if (!isWebPage(action.value)) return;
     const component = { name: WEB_SCREEN, options: pageOptions, passProps: { actions: action } };
     // In a stack, or it had no bar.
-    navigator?.showModal({ stack: { children: [{ component }] } }).catch(warn);
+    void attempt(() => navigator?.showModal({ stack: { children: [{ component }] } }));
   },
 };

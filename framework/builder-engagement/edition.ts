@@ -1,4 +1,5 @@
 import { NAVIGATOR_TOKEN } from '@framework/app-shell/router';
+import { attempt } from '@framework/attempt';
 import type { BlockEdition } from '@framework/engagement/blocks/edition';
 import { heightAt } from '@framework/engagement/blocks/pictures/picture-size';
 import type { PressRule } from '@framework/engagement/blocks/press/outcome';
@@ -18,8 +19,6 @@ const seeThrough: Options = {
   // It moves by itself.
   animations: { showModal: { enabled: false } },
 };
-
-const warn = (error: unknown) => console.warn('A story could not be opened or left', error);
 
 /** A button follows its own action. Only where it has none does the card's serve. */
 const pressButton: PressRule = (card, { action, actions, id, name, cardPosition: position }) => {
@@ -47,22 +46,23 @@ export const builderEdition: BlockEdition = {
     const { navigator, language } = screen;
     if (over) {
       const passProps = { json, backButton: true, language, name, id, ...over };
-      navigator?.showModal({ component: { name: STORY_SCREEN, options: seeThrough, passProps } }).catch(warn);
+      const component = { name: STORY_SCREEN, options: seeThrough, passProps };
+      void attempt(() => navigator?.showModal({ component }));
       return navigator !== undefined;
     }
     if (discoverPath) {
       const data = { json, backButton: true, name, discoverPath };
-      const path = `${discoverPath}/${encodeURIComponent(id)}`;
-      Injector.require(NAVIGATOR_TOKEN).open(path, data).catch(warn);
+      const path = `${discoverPath.replace(/\/$/, '')}/${encodeURIComponent(id)}`;
+      void attempt(() => Injector.require(NAVIGATOR_TOKEN).open(path, data));
       return true;
     }
     const passProps = withoutUndefined({ json, backButton: true, name, id, dynamicData });
     const options = { topBar: { visible: false } };
-    navigator?.push({ component: { name: STORY_SCREEN, options, passProps } }).catch(warn);
+    void attempt(() => navigator?.push({ component: { name: STORY_SCREEN, options, passProps } }));
     return navigator !== undefined;
   },
   closeStory({ discoverPath }, { navigator }) {
-    (discoverPath ? Injector.require(NAVIGATOR_TOKEN) : navigator)?.pop().catch(warn);
+    void attempt(() => (discoverPath ? Injector.require(NAVIGATOR_TOKEN) : navigator)?.pop());
   },
   barred: {},
   emptyButtons: true,

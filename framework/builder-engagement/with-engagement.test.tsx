@@ -1,5 +1,8 @@
+import { TLRouter } from '@framework/app-shell/router';
 import { viewStory } from '@framework/engagement/events';
 import type { BlockRecord } from '@framework/engagement/records';
+import { press } from '@platform/in-tests';
+import type { Layout } from '@platform/navigation';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Linking } from 'react-native';
@@ -55,4 +58,55 @@ test.each([
     ],
   ]);
   expect(heard.mock.calls).toEqual([[expect.not.objectContaining({ contentType: expect.anything() })]]);
+});
+
+/** All that a host has to bring. */
+class Navigator {
+  readonly asked: string[] = [];
+  push(layout: Layout) {
+    this.asked.push(`push ${JSON.stringify(layout)}`);
+  }
+  showModal(layout: Layout) {
+    this.asked.push(`showModal ${JSON.stringify(layout)}`);
+  }
+  pop() {
+    this.asked.push('pop');
+  }
+}
+
+const text = { private_type: 'Text', text: 'Go' };
+const address = 'https://solvane.example/article';
+
+test.each<[string, BlockRecord, RegExp]>([
+  [
+    'a story',
+    { private_type: 'Card', story: { private_type: 'story' }, private_blocks: [text] },
+    /^push .*Comp/,
+  ],
+  [
+    'an article',
+    { private_type: 'CTA', text: 'Go', actions: { type: 'blog-url', value: address } },
+    /^push .*Web/,
+  ],
+  [
+    'a page',
+    { private_type: 'CTA', text: 'Go', actions: { type: 'web-url', value: address } },
+    /^showModal .*Web/,
+  ],
+])('a navigator that answers nothing opens %s, and leaves the screen', async (_, block, opened) => {
+  const navigator = new Navigator();
+  await pressGo(block, { navigator, backButton: true });
+  await waitFor(() => expect(navigator.asked).toEqual([expect.stringMatching(opened)]));
+  await press('Back');
+  expect(navigator.asked).toHaveLength(2);
+});
+
+test.each([
+  ['/', '/p%201'],
+  ['/discover', '/discover/p%201'],
+])('stories that are found at %s open at %s', async (discoverPath, path) => {
+  const open = jest.spyOn(new TLRouter([], {}).history, 'open').mockResolvedValue();
+  const story = { private_type: 'story' };
+  await pressGo({ private_type: 'Card', id: 'p 1', story, private_blocks: [text] }, { discoverPath });
+  expect(open).toHaveBeenCalledWith(path, expect.objectContaining({ json: story }));
 });

@@ -1,13 +1,13 @@
 import { type AppConfig, TLAppBeta } from '@framework/app-shell';
 import { NAVIGATOR_TOKEN, type Route } from '@framework/app-shell/router';
 import type { RouterOptions } from '@framework/app-shell/router/router';
+import { attempt } from '@framework/attempt';
 import type { EngagementConfig } from '@framework/builder-engagement/tl-engagement';
 import { createHandler, matches } from '@framework/cellary';
 import { createInitialGlobalState } from '@framework/domains/integrations/state';
 import type { IntegrationContainer } from '@framework/domains/machinery/integration-container';
 import { BRAVIX_CONTENT_TOKEN } from '@framework/engagement/blocks/builder/token';
 import { Injector } from '@framework/injector';
-import { loadOnce } from '@framework/load-once';
 import type { NetworkOptions } from '@framework/network';
 import { HostAction, RouterBack, RouterOpen, RouterPop, RouterReplace } from '@framework/zones/actions';
 import { firstScreen, quiet } from '@platform/navigation';
@@ -15,19 +15,10 @@ import { runExternalAction } from './external-actions';
 import { createWebShell } from './frame/create-web-shell';
 import type { PageSupport } from './page-support';
 import { makePublishedRoutes, NoScreen, type PageOptions } from './published-routes';
-import { loadPublishedScreens } from './service/published-screens';
+import { publishedScreens } from './service/published-screens';
 import { BUILDER_PROPERTY_TOKEN, PAGE_SUPPORT_TOKEN } from './tokens';
 
 const navigator = () => Injector.require(NAVIGATOR_TOKEN);
-
-/** What a published screen asks for can fail. Nobody waits for it, so it is noted here. */
-async function attempt(run: () => unknown) {
-  try {
-    await run();
-  } catch (error) {
-    console.warn('A screen asked for something that failed', error);
-  }
-}
 
 const handlers = [
   createHandler(matches(RouterOpen), ({ payload }) => attempt(() => navigator().open(payload.href))),
@@ -87,8 +78,7 @@ export async function bootstrapBravixApp({
   const { environmentId, dataSources, loadPageSupport, ...options } = router.externalRoutes ?? {};
   const routes = router.routes?.map(nativeRoute) ?? [];
   const property = { appId: config.appId, environmentId };
-  // Routes and frame ask at the same time, and share one answer.
-  const loadScreens = loadOnce(() => loadPublishedScreens(config.remote.baseURL, property));
+  const published = publishedScreens(config.remote, property);
   Injector.provide({ provide: BUILDER_PROPERTY_TOKEN, useValue: property });
   const firstPage = new Promise<void>((resolve) => {
     Injector.provide({
@@ -105,12 +95,12 @@ export async function bootstrapBravixApp({
   });
   const app = await TLAppBeta.bootstrap({
     ...config,
-    webShell: config.webShell ?? (() => createWebShell(loadScreens)),
+    webShell: config.webShell ?? (() => createWebShell(published.loadInTime)),
     engagement: feeds && (await import('./start-feeds')).startFeeds(feeds),
     router: {
       ...router,
       routes,
-      externalRoutes: async () => makePublishedRoutes(await loadScreens(), routes, options),
+      externalRoutes: async () => makePublishedRoutes(await published.loadInTime(), routes, options),
     },
     cellary: {
       ...config.cellary,
@@ -119,6 +109,11 @@ export async function bootstrapBravixApp({
       handlers: [...handlers, ...(config.cellary?.handlers ?? [])],
     },
   });
+  if (published.isLate)
+    void attempt(async () => {
+      const { addLatePages } = await import('./late-pages');
+      await addLatePages(app.router, await published.load(), routes, options);
+    });
   addDomains(app, firstPage, integrationContainers).catch((error) =>
     console.warn('The app goes without commerce domains', error),
   );

@@ -1,5 +1,6 @@
 import type { Route } from '@framework/app-shell/router';
-import { makePublishedRoutes } from './published-routes';
+import { makeLateRoutes } from './late-pages';
+import { makePublishedRoutes, NoScreen } from './published-routes';
 
 const component = () => null;
 const routes: Route[] = [
@@ -23,4 +24,19 @@ test.each([
 ])('the screen that is published at %s has the title "%s"', (path, title) => {
   const [route] = makePublishedRoutes([{ id: 1, name: 'Published', path }], routes, {});
   expect(route?.title).toBe(title);
+});
+
+test.each([
+  ['/winter', 1],
+  ['/', 0],
+  ['/sale/shoes', 0],
+  ['/sale/shoes/', 0],
+  ['/promise', 1],
+])('of those published at %s, %s are added once the app runs', (path, count) => {
+  const ownRoutes = [
+    ...routes,
+    { path: '/', component },
+    { path: 'promise', title: 'Our promise', component: NoScreen },
+  ];
+  expect(makeLateRoutes([{ id: 1, path }], ownRoutes, {})).toHaveLength(count);
 });

@@ -45,7 +45,7 @@ function toRoute(screen: PublishedScreen & { path: string }, options: PageOption
 }
 
 /** By their full paths, those of groups and of what lies below a screen included. */
-const settingsByPath = (routes: readonly Route[], prefix?: string): Array<[path: string, Route]> =>
+export const settingsByPath = (routes: readonly Route[], prefix?: string): Array<[path: string, Route]> =>
   routes.flatMap((route) => {
     if (route.path === undefined) return settingsByPath(route.children ?? [], prefix);
     const { path } = buildPath(route, prefix);

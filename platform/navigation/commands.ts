@@ -1,3 +1,4 @@
+import '@platform/random';
 import { Emitter, type Unsubscribe } from '@platform/emitter';
 import { keepsCoveredModals } from './covered-modals';
 import { forgetOptions, rememberOptions, setDefaults, takeTabRequest } from './options';

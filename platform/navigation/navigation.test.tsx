@@ -1,10 +1,11 @@
 import { press } from '@platform/in-tests';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import * as navigation from '.';
 import { useHoldAppearance } from '.';
 
+const listening = jest.spyOn(BackHandler, 'addEventListener');
 const events: string[] = [];
 navigation.screenAppeared.subscribe(({ componentId }) => events.push(`+${componentId}`));
 navigation.screenDisappeared.subscribe(({ componentId }) => events.push(`-${componentId}`));
@@ -125,6 +126,24 @@ test.each([
   await press(/Home/);
   await run(() => new Promise(requestAnimationFrame));
   expect(navigation.currentScreen()).toBe(shown);
+});
+
+test('Android’s back key leads from any tab to the first one, and from there out of the app', async () => {
+  const isLeft = async () => {
+    const [, pressKey] = listening.mock.lastCall ?? [];
+    let isHandled: unknown;
+    await run(() => {
+      isHandled = pressKey?.({ type: 'hardwareBackPress', timeStamp: 0 });
+    });
+    return !isHandled;
+  };
+  const selectShop = () => navigation.mergeOptions('Shop', { bottomTabs: { currentTabIndex: 1 } });
+  for (const select of [() => press(/Shop/), () => run(selectShop)]) {
+    await select();
+    expect(await isLeft()).toBe(false);
+    expect(navigation.currentScreen()).toBe('Home-root');
+    expect(await isLeft()).toBe(true);
+  }
 });
 
 test('a component may be registered after its screen is shown, and appears once it has loaded', async () => {

@@ -38,7 +38,10 @@ const tabsState = (routes: Route[], index: number, key: string): TabNavigationSt
   index,
   routeNames: routes.map(({ name }) => name),
   routes,
-  history: [],
+  // The way back leads from any tab to the first one, and from there out of the app.
+  history: routes
+    .filter((_, place) => place === 0 || place === index)
+    .map(({ key }) => ({ type: 'route', key })),
   preloadedRouteKeys: [],
 });
 

@@ -1,5 +1,4 @@
 import '@platform/pictures';
-import '@platform/random';
 import { setDefaultLocale } from '@src/i18n';
 
 // Titles and tabs look their texts up while their modules load.

@@ -1,9 +1,10 @@
+import { attempt } from '@framework/attempt';
 import { Emitter, type Unsubscribe } from '@platform/emitter';
 import { isOwnUrl, openUrl } from '@platform/links';
 import type { ComponentLayout, Options, Props } from '@platform/navigation';
 import * as navigation from '@platform/navigation';
 import { type Location, parseLocation, parseQuery, publicPart, stringifyLocation } from './location';
-import { flattenRoutes, matchRoute, type RouteEntry, type RouteMatch } from './match';
+import { flattenRoutes, matchPattern, matchRoute, type RouteEntry, type RouteMatch } from './match';
 import { type ActivatedRoute, guardRoute, type Route } from './route';
 
 /** The id and the options of the root that holds the tabs. */
@@ -31,17 +32,32 @@ type Show = (screen: ComponentLayout, location: Location) => void;
 
 const MAX_REDIRECTS = 10;
 
-const tabPath = ({ initialPath = '' }: Route) => `/${initialPath}`;
+const tabPath = ({ initialPath = '' }: Route) => parseLocation(`/${initialPath}`).pathname;
 
-/** Routes match in any letter case, and so do the tabs. */
-const isRootOf = (tab: Route, pathname: string) => tabPath(tab).toLowerCase() === pathname.toLowerCase();
+const isRootOf = (tab: Route, pathname: string) => matchPattern(tabPath(tab), true, pathname) !== false;
+
+/** Renders nothing, until a screen is registered for the path. */
+function emptyScreen(path: string): ComponentLayout {
+  navigation.registerComponent(path, () => () => null);
+  return { name: path };
+}
+
+/** At once if it is known, or a screen's bar would flicker. */
+function titleOf({ title }: Route, activated: ActivatedRoute) {
+  try {
+    return typeof title === 'function' ? title(activated) : title;
+  } catch (error) {
+    return Promise.reject(error);
+  }
+}
 
 /** Opens paths of the route table as screens. The router makes the one instance. */
 export class History {
   action: Action = 'REPLACE';
   location: Location = { pathname: '', search: '', hash: '' };
 
-  private readonly entries: readonly RouteEntry[];
+  /** What can be opened. */
+  entries: readonly RouteEntry[];
   private readonly tabs: Array<Route & Required<Pick<Route, 'tab'>>>;
   private readonly resolvers = new Map<string, Resolver>();
   private readonly shown = new Map<string, { screen: string; location: Location }>();
@@ -49,8 +65,6 @@ export class History {
   private readonly loadingChanged = new Emitter<boolean>();
   private readonly start: Promise<void>;
   private hasStarted = false;
-  /** The path of the first screen, in an app without tabs. */
-  private onlyRoot?: string;
   private current?: string;
   private nextAction: Action = 'POP';
 
@@ -76,7 +90,7 @@ export class History {
     this.go(url, data, (screen, { pathname }) => {
       const tab = data ? undefined : this.tabs.find((one) => isRootOf(one, pathname));
       if (tab) this.selectTab(tab.tab.id, true);
-      else if (!data && pathname === this.onlyRoot) void this.popToRoot();
+      else if (!data && this.isFirst(pathname)) void this.popToRoot();
       else this.show('PUSH', () => navigation.push(undefined, screen));
     });
 
@@ -97,7 +111,7 @@ export class History {
   replace = (url: string, data?: Props) =>
     this.go(url, data, (screen) => {
       const left = navigation.currentScreen();
-      const isLeaving = left !== undefined && navigation.canGoBack(left);
+      const isLeaving = left !== undefined && (this.tabs.length === 0 || navigation.canGoBack(left));
       this.show(isLeaving ? 'REPLACE' : 'PUSH', () => navigation.push(undefined, screen));
       if (isLeaving) void navigation.pop(left);
     });
@@ -141,19 +155,30 @@ export class History {
    * Runs to its end at once unless the app is still starting or a guard has to be asked. What isn't the app's own opens
    * outside of it.
    */
-  private async go(url: string, data: Props | undefined, show: Show, redirects = 0): Promise<void> {
+  private async go(url: string, data: Props | undefined, show: Show): Promise<void> {
     if (!isOwnUrl(url)) return openUrl(url);
     if (!this.hasStarted) await this.start;
-    const location = parseLocation(url, data);
-    const match = matchRoute(this.entries, location.pathname);
+    const { location, match } = this.find(url, data);
     if (!match) return;
-    if (match.route.redirect !== undefined) {
-      if (redirects === MAX_REDIRECTS) throw new Error(`${url} redirects without end`);
-      return this.go(`/${match.route.redirect}`, data, show, redirects + 1);
-    }
     const activated = this.activate(match, location);
     if (match.route.canActivate && !(await this.isAllowed(match.route, activated))) return;
     show(this.layout(match, activated, location), location);
+  }
+
+  /** What answers a path in the end. Redirects stay within the app, with or without a "/" in front. */
+  private find(url: string, data?: Props, redirects = 0): { location: Location; match?: RouteMatch } {
+    const location = parseLocation(url, data);
+    const match = matchRoute(this.entries, location.pathname);
+    if (match?.route.redirect === undefined) return { location, match };
+    if (redirects === MAX_REDIRECTS) throw new Error(`${url} redirects without end`);
+    return this.find(`/${match.route.redirect}`, data, redirects + 1);
+  }
+
+  /** Whether the first screen of an app without tabs has this path. */
+  private isFirst(pathname: string) {
+    return [...this.shown].some(
+      ([id, { location }]) => location.pathname === pathname && !navigation.canGoBack(id),
+    );
   }
 
   private async isAllowed(route: Route, activated: ActivatedRoute) {
@@ -180,17 +205,12 @@ export class History {
   /** Hands the activated route over before the screen can ask for it. */
   private layout(match: RouteMatch, activated: ActivatedRoute, location: Location): ComponentLayout {
     const { id } = activated;
-    const { topBarStyle, statusBarStyle, title, privateData } = match.route;
+    const { topBarStyle, statusBarStyle, privateData } = match.route;
     this.resolvers.get(match.id)?.resolve(activated);
     this.shown.set(id, { screen: match.id, location });
-    const text = typeof title === 'function' ? title(activated) : title;
-    if (text instanceof Promise) {
-      text.then(
-        (late) => navigation.mergeOptions(id, { topBar: { title: { text: late } } }),
-        // The screen stands without its title.
-        () => {},
-      );
-    }
+    const text = titleOf(match.route, activated);
+    if (text instanceof Promise)
+      void attempt(async () => navigation.mergeOptions(id, { topBar: { title: { text: await text } } }));
     const titleStyle = { ...topBarStyle?.title, text: typeof text === 'string' ? text : undefined };
     return {
       name: match.id,
@@ -204,13 +224,12 @@ export class History {
     };
   }
 
-  private showRoot() {
+  showRoot(): void {
     const root = { id: ROOT_STACK, options: ROOT_STACK_OPTIONS };
     if (this.tabs.length === 0) {
-      void this.go('', undefined, (component, { pathname }) => {
-        this.onlyRoot = pathname;
-        this.show('REPLACE', () => navigation.setRoot({ stack: { ...root, children: [{ component }] } }));
-      });
+      void this.go('', undefined, (component) =>
+        this.show('REPLACE', () => navigation.setRoot({ stack: { ...root, children: [{ component }] } })),
+      );
       return;
     }
     const children = this.tabs.map((group) => {
@@ -219,7 +238,7 @@ export class History {
       const match = matchRoute(own, location.pathname);
       const component = match
         ? this.layout(match, this.activate(match, location), location)
-        : { name: NOOP_SCREEN };
+        : emptyScreen(location.pathname);
       return { stack: { id: group.tab.id, children: [{ component }] } };
     });
     this.show('REPLACE', () => navigation.setRoot({ bottomTabs: { ...root, children } }));

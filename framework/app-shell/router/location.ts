@@ -16,7 +16,8 @@ export function getPath(url: string): string {
 }
 
 export function parseLocation(url: string, state?: Props): Location {
-  const [, path = '', search = '', hash = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/s.exec(getPath(url)) ?? [];
+  // A "?" or "#" with nothing behind it is no part of an address.
+  const [, path = '', search = '', hash = ''] = /^([^?#]*)(\?[^#]+)?\??(#.+)?#?$/s.exec(getPath(url)) ?? [];
   // "shop" and "/shop/" are the same place as "/shop", but "/" is not the empty path.
   const pathname = path && `/${path.replace(/^\/|\/$/g, '')}`;
   return { pathname, search, hash, state };

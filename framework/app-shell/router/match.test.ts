@@ -1,4 +1,4 @@
-import { getPath } from './location';
+import { getPath, parseLocation, stringifyLocation } from './location';
 import { flattenRoutes, matchRoute } from './match';
 import type { Route } from './route';
 
@@ -16,6 +16,17 @@ test.each([
   expect(getPath(url)).toBe(path);
 });
 
+test.each([
+  ['/shop?', '/shop'],
+  ['/shop#', '/shop'],
+  ['/shop/?#', '/shop'],
+  ['/shop?size=8#', '/shop?size=8'],
+  ['/shop?#top', '/shop#top'],
+  ['/shop?size=8#top', '/shop?size=8#top'],
+])('the address %s is %s', (url, address) => {
+  expect(stringifyLocation(parseLocation(url))).toBe(address);
+});
+
 const routes: Route[] = [
   {
     initialPath: '',
@@ -30,6 +41,7 @@ const routes: Route[] = [
       { path: 'shop/:id', ...screen },
       { path: 'shop/:id/reviews', ...screen },
       { path: 'shop/sale', exact: true, ...screen },
+      { path: 'new in/:café', ...screen },
     ],
   },
   { path: '', exact: true, redirect: 'shop' },
@@ -46,6 +58,9 @@ test.each([
   ['/shop/1/reviews/2', '/shop/:id/reviews', { id: '1' }],
   ['/shop/a%20b', '/shop/:id', { id: 'a b' }],
   ['/shop/100%', '/shop/:id', { id: '100%' }],
+  // So a link has it, and so a browser that loads the page again.
+  ['/new in/a%2520b', '/new in/:café', { café: 'a%20b' }],
+  ['/new%20in/a%2520b', '/new in/:café', { café: 'a%20b' }],
   ['/nowhere', '/*', {}],
 ])('"%s" is answered by "%s"', (path, pattern, params) => {
   expect(matchRoute(flattenRoutes(routes), path)).toMatchObject({ path: pattern, params });

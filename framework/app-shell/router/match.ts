@@ -1,4 +1,4 @@
-import { match as compile, type MatchFunction } from 'path-to-regexp';
+import { match as compile, type MatchFunction, parse } from 'path-to-regexp';
 import { buildPath, isScreen, type Route, type RouteTab } from './route';
 
 /** A screen or redirect of the route table with its place in it. */
@@ -33,10 +33,15 @@ const decode = (text: string) => {
 
 const patterns = new Map<string, MatchFunction<Record<string, string>>>();
 
-/** Whether a path is one that the pattern stands for, and its parameters. With `end`, nothing may follow. */
+/**
+ * Whether a path is one that the pattern stands for, and its parameters. With `end`, nothing may follow. A link may say
+ * "/new in"; a browser says "/new%20in" when it loads the page again.
+ */
 export const matchPattern = (pattern: string, end: boolean, path: string) => {
   const key = `${end}${pattern}`;
-  const run = patterns.get(key) ?? compile<Record<string, string>>(pattern, { end, decode });
+  const run =
+    patterns.get(key) ??
+    compile<Record<string, string>>([pattern, parse(pattern, { encodePath: encodeURI })], { end, decode });
   patterns.set(key, run);
   return run(path);
 };

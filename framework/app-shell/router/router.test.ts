@@ -1,5 +1,7 @@
+import { currentScreen } from '@platform/navigation';
 import { staticOptions } from '@platform/navigation/registry';
 import { Linking } from 'react-native';
+import { addRoutes } from './add-routes';
 import type { Route } from './route';
 import { TLRouter } from './router';
 
@@ -28,4 +30,47 @@ test('a tab keeps its first screen below what replaces it, and stays as it is wh
   expect(history.location.pathname).toBe('/shoes');
   await history.pop();
   expect(history.location.pathname).toBe('/shop');
+});
+
+test('without tabs, the first screen can be replaced, and the way back ends on the new one', async () => {
+  const screens = ['sign-in', 'home', 'bag'].map((path) => ({ path, ...screen }));
+  const { history, isStable } = new TLRouter([{ path: '', redirect: '/sign-in' }, ...screens], {});
+  await isStable();
+  const leave = async () => {
+    await history.pop();
+    return history.location.pathname;
+  };
+  await history.replace('/home');
+  expect(await leave()).toBe('/home');
+  for (const path of ['/bag', '/home']) await history.open(path);
+  expect(await leave()).toBe('/home');
+  await history.open('/sign-in');
+  expect(history.location.pathname).toBe('/sign-in');
+});
+
+test('a tab is known by its first path, also with a "/" in front', async () => {
+  const children = ['/bag', 'shoes'].map((path) => ({ path, ...screen }));
+  const { history, isStable } = new TLRouter([{ initialPath: '/bag', tab: shop, children }], {});
+  await isStable();
+  for (const path of ['/shoes', '/bag']) await history.open(path);
+  await history.pop();
+  expect(history.location.pathname).toBe('/bag');
+});
+
+test('a screen that is added later takes the place of the one for unknown paths, and of no other', async () => {
+  const children = ['shop', 'shoes'].map((path) => ({ path, exact: true, ...screen }));
+  const router = new TLRouter([{ initialPath: 'shop', tab: shop, children }, screen], {});
+  const { history } = router;
+  await router.isStable();
+  await history.open('/shoes');
+  const shoes = currentScreen();
+  await addRoutes(router, [{ path: ':anything', exact: true, ...screen }]);
+  expect(currentScreen()).toBe(shoes);
+  await history.open('/winter/coats');
+  const unknown = currentScreen();
+  await addRoutes(router, [{ path: 'winter/coats', ...screen }]);
+  expect(history.location.pathname).toBe('/winter/coats');
+  expect(currentScreen()).not.toBe(unknown);
+  await history.pop();
+  expect(currentScreen()).toBe(shoes);
 });

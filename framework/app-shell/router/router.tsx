@@ -41,7 +41,7 @@ export class TLRouterBase {
   });
 
   constructor(
-    readonly routes: Route[],
+    public routes: Route[],
     readonly history: History,
   ) {
     provideRouteContexts();
@@ -56,6 +56,8 @@ export class TLRouterBase {
 
 /** Turns the route table into screens, and addresses into opened ones. */
 export class TLRouter extends TLRouterBase {
+  readonly activated = new Map<string, ActivatedRoute>();
+
   constructor(
     routes: Route[],
     readonly options: RouterOptions,
@@ -107,8 +109,7 @@ export class TLRouter extends TLRouterBase {
   }
 
   private registerScreen(route: Route, id: string, tab?: RouteTab) {
-    const { history, options } = this;
-    const activated = new Map<string, ActivatedRoute>();
+    const { activated, history, options } = this;
     history.registerResolver(
       id,
       (opened) => activated.set(opened.id, opened),

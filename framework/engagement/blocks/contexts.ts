@@ -1,4 +1,3 @@
-import type { BaseLegacyNavigator } from '@framework/app-shell/legacy/base-navigator';
 import type {
   BlockAction,
   DeepLinkEvent,
@@ -7,6 +6,7 @@ import type {
   StoryRecord,
 } from '@framework/engagement/records';
 import type { FeedTracker } from '@framework/engagement/tracker';
+import type { Layout } from '@platform/navigation';
 import { type ComponentType, createContext } from 'react';
 import type { FeedProps } from './props';
 
@@ -17,8 +17,8 @@ export interface EngagementValue {
   handleDeepLink?: (event: DeepLinkEvent) => void;
   handleBackPress?: (id?: string) => void;
   handleVideoModalOpen?: (video: object) => void;
-  /** Given by a host whose stories are screens of a name, in place of the handlers. */
-  navigator?: Pick<BaseLegacyNavigator, 'push' | 'showModal' | 'pop'>;
+  /** Given by a host whose stories are screens of a name, in place of the handlers. What it returns is its own. */
+  navigator?: Record<'push' | 'showModal', (layout: Layout) => unknown> & { pop: () => unknown };
   /** Of the post that is shown. */
   id?: string;
   name?: string;
