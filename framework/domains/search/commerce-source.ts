@@ -1,22 +1,45 @@
 import type { CommerceDataSource } from '@framework/commerce';
-import type { CommerceProductIndex, CommerceSearchSuggestion } from '@framework/commerce/records';
+import type {
+  CommerceProductIndex,
+  CommerceSearchSuggestion,
+  CommerceSelectedRefinements,
+} from '@framework/commerce/records';
 import { demand } from '@framework/domains/machinery/demand';
-import type { DomainProductIndex, PageData, SearchSource } from './records';
+import type { DomainProductIndex, DomainRefinement, ListingQuery, SearchSource } from './records';
+
+/** A shop leaves out filters and values without a product. Those that are chosen stay, so that they can be taken off. */
+function toDomainRefinements(
+  { refinements, selectedRefinements }: CommerceProductIndex,
+  chosen: CommerceSelectedRefinements = {},
+): DomainRefinement[] | undefined {
+  const marked = { ...selectedRefinements, ...chosen };
+  const lacking = Object.entries(chosen).flatMap(([id, { length }]) =>
+    length === 0 || refinements?.some((refinement) => refinement.id === id)
+      ? []
+      : { id, title: id, values: [] },
+  );
+  const filters = lacking.length > 0 ? [...(refinements ?? []), ...lacking] : refinements;
+  return filters?.map(({ values, ...refinement }) => {
+    const isLacking = (value: string) => !values.some((one) => one.value === value);
+    const added = chosen[refinement.id]?.filter(isLacking).map((value) => ({ value, title: value })) ?? [];
+    return {
+      ...refinement,
+      values: [...values, ...added].map((value) => ({
+        ...value,
+        isSelected: marked[refinement.id]?.includes(value.value) ?? false,
+      })),
+    };
+  });
+}
 
 /** A listing that is asked for again with other filters begins at its first page, so only the length of one is kept. */
 const toDomainIndex = (
-  { refinements, sortingOptions, ...index }: CommerceProductIndex,
-  pageData?: PageData,
+  { sortingOptions, ...index }: CommerceProductIndex,
+  { pageData, refinements }: ListingQuery,
 ): DomainProductIndex => ({
   ...index,
   pageData: { limit: pageData?.limit },
-  refinements: refinements?.map(({ values, ...refinement }) => ({
-    ...refinement,
-    values: values.map((value) => ({
-      ...value,
-      isSelected: index.selectedRefinements?.[refinement.id]?.includes(value.value) ?? false,
-    })),
-  })),
+  refinements: toDomainRefinements(index, refinements),
   sortingOptions: sortingOptions?.map((option) => ({
     ...option,
     isSelected: option.id === index.selectedSortingOption,
@@ -40,20 +63,19 @@ export function createSearchSource(shop: CommerceDataSource): SearchSource {
   const suggest = makeSuggest(shop);
   const { firstPage = 1 } = shop;
   /** The domain counts pages from 1. */
-  const toShopPage = (pageData?: PageData): PageData => ({
+  const toShopQuery = ({ pageData, ...query }: ListingQuery) => ({
+    ...query,
     ...pageData,
     page: pageData?.page && pageData.page - 1 + firstPage,
   });
   return {
-    async fetchProductIndex({ id, pageData, ...query }) {
-      const index = await demand(
-        shop.fetchProductIndex({ ...query, ...toShopPage(pageData), categoryId: id }),
-      );
-      return { ...toDomainIndex(index, pageData), id };
+    async fetchProductIndex({ id, ...query }) {
+      const index = await demand(shop.fetchProductIndex({ ...toShopQuery(query), categoryId: id }));
+      return { ...toDomainIndex(index, query), id };
     },
-    async fetchProductResults({ searchTerm = '', pageData, ...query }) {
-      const index = await demand(shop.search(searchTerm, { ...query, ...toShopPage(pageData) }));
-      return { ...toDomainIndex(index, pageData), searchTerm };
+    async fetchProductResults({ searchTerm = '', ...query }) {
+      const index = await demand(shop.search(searchTerm, toShopQuery(query)));
+      return { ...toDomainIndex(index, query), searchTerm };
     },
     async fetchBrandSuggestions(term) {
       const { brandSuggestions } = await suggest(term);
