@@ -155,6 +155,7 @@ test('what is broken in a page is missing alone, and nobody else’s script runs
   await page.goto('/demo/broken');
   await heading(page, 'The first line stands').waitFor();
   await page.getByText('The last line stands').waitFor();
+  await page.getByText('Error loading content').waitFor();
   const stranger = page.frameLocator('[title="A page that a stranger has written in"]');
   await stranger.getByRole('heading', { name: '/web-pages/stranger' }).waitFor();
   assert.equal(await page.title(), 'What holds');
