@@ -7,17 +7,18 @@ import type {
 import { demand } from '@framework/domains/machinery/demand';
 import type { DomainProductIndex, DomainRefinement, ListingQuery, SearchSource } from './records';
 
-/** A shop leaves out filters and values without a product. Those that are chosen stay, so that they can be taken off. */
+/**
+ * A shop leaves out values without a product, and all filters where it finds nothing. What is chosen stays, so that it
+ * can be taken off.
+ */
 function toDomainRefinements(
-  { refinements, selectedRefinements }: CommerceProductIndex,
+  { products, refinements, selectedRefinements }: CommerceProductIndex,
   chosen: CommerceSelectedRefinements = {},
 ): DomainRefinement[] | undefined {
   const marked = { ...selectedRefinements, ...chosen };
-  const lacking = Object.entries(chosen).flatMap(([id, { length }]) =>
-    length === 0 || refinements?.some((refinement) => refinement.id === id)
-      ? []
-      : { id, title: id, values: [] },
-  );
+  const lacking = Object.keys(chosen)
+    .filter((id) => products.length === 0 && !refinements?.some((refinement) => refinement.id === id))
+    .map((id) => ({ id, title: id, values: [] }));
   const filters = lacking.length > 0 ? [...(refinements ?? []), ...lacking] : refinements;
   return filters?.map(({ values, ...refinement }) => {
     const isLacking = (value: string) => !values.some((one) => one.value === value);
