@@ -5,7 +5,7 @@ import type {
   CommerceSelectedRefinements,
 } from '@framework/commerce/records';
 import { demand } from '@framework/domains/machinery/demand';
-import type { DomainProductIndex, DomainRefinement, ListingQuery, SearchSource } from './records';
+import type { DomainProductIndex, DomainRefinement, PageData, SearchSource } from './records';
 
 /**
  * A shop leaves out values without a product, and all filters where it finds nothing. What is chosen stays, so that it
@@ -36,11 +36,12 @@ function toDomainRefinements(
 /** A listing that is asked for again with other filters begins at its first page, so only the length of one is kept. */
 const toDomainIndex = (
   { sortingOptions, ...index }: CommerceProductIndex,
-  { pageData, refinements }: ListingQuery,
+  pageData?: PageData,
+  chosen?: CommerceSelectedRefinements,
 ): DomainProductIndex => ({
   ...index,
   pageData: { limit: pageData?.limit },
-  refinements: toDomainRefinements(index, refinements),
+  refinements: toDomainRefinements(index, chosen),
   sortingOptions: sortingOptions?.map((option) => ({
     ...option,
     isSelected: option.id === index.selectedSortingOption,
@@ -64,19 +65,20 @@ export function createSearchSource(shop: CommerceDataSource): SearchSource {
   const suggest = makeSuggest(shop);
   const { firstPage = 1 } = shop;
   /** The domain counts pages from 1. */
-  const toShopQuery = ({ pageData, ...query }: ListingQuery) => ({
-    ...query,
+  const toShopPage = (pageData?: PageData): PageData => ({
     ...pageData,
     page: pageData?.page && pageData.page - 1 + firstPage,
   });
   return {
-    async fetchProductIndex({ id, ...query }) {
-      const index = await demand(shop.fetchProductIndex({ ...toShopQuery(query), categoryId: id }));
-      return { ...toDomainIndex(index, query), id };
+    async fetchProductIndex({ id, pageData, ...query }) {
+      const index = await demand(
+        shop.fetchProductIndex({ ...query, ...toShopPage(pageData), categoryId: id }),
+      );
+      return { ...toDomainIndex(index, pageData, query.refinements), id };
     },
-    async fetchProductResults({ searchTerm = '', ...query }) {
-      const index = await demand(shop.search(searchTerm, toShopQuery(query)));
-      return { ...toDomainIndex(index, query), searchTerm };
+    async fetchProductResults({ searchTerm = '', pageData, ...query }) {
+      const index = await demand(shop.search(searchTerm, { ...query, ...toShopPage(pageData) }));
+      return { ...toDomainIndex(index, pageData, query.refinements), searchTerm };
     },
     async fetchBrandSuggestions(term) {
       const { brandSuggestions } = await suggest(term);
