@@ -7,7 +7,7 @@ export interface DownloadOptions {
   isolatedNetwork?: boolean;
   /** Asks again for what is there, and keeps nothing: for what changes while the app runs, or is needed once. */
   isFresh?: boolean;
-  /** Anything else is a failure, not an empty list, and isn't kept. */
+  /** Anything else is a failure, not an empty list, and isn't kept. Some services write `null` for none. */
   isList?: boolean;
 }
 
@@ -23,7 +23,7 @@ export class DownloadManager {
     const network = isolatedNetwork ? this.isolatedNetwork : this.network;
     const download = async () => {
       const { data } = await network.get<Body>(url, request);
-      if (isList && !Array.isArray(data)) throw new Error(`There is no list at ${url}`);
+      if (isList && data !== null && !Array.isArray(data)) throw new Error(`There is no list at ${url}`);
       return data;
     };
     if (isFresh) return download();

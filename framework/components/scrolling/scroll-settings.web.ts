@@ -1,7 +1,10 @@
 import type { SamePort } from '@platform/port';
-import { type ScrollViewProps, StyleSheet } from 'react-native';
+import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 export type Port = SamePort<typeof import('./scroll-settings'), typeof import('./scroll-settings.web')>;
+
+// Nothing in it scrolls then. The types lack the value, which is the browsers' alone.
+const still = { overflowX: 'clip', overflowY: 'clip' } as ViewStyle;
 
 // A browser's list that is told not to scroll keeps the finger on it from scrolling the page, too.
 export const scrollSettings = ({
@@ -9,7 +12,5 @@ export const scrollSettings = ({
   style,
 }: Pick<ScrollViewProps, 'scrollEnabled' | 'style'>) => ({
   scrollEnabled: true,
-  style: scrollEnabled ? style : [style, styles.still],
+  style: scrollEnabled ? style : [style, still],
 });
-
-const styles = StyleSheet.create({ still: { overflow: 'visible' } });

@@ -73,9 +73,9 @@ const createReplacementEffect =
         const shown = instance?.cart.payload;
         if (!shown || instance.implementationName !== payload.implementationName) return [];
         const { webviewCheckoutUrl } = shown;
-        return [
-          createCartDataAdaptor(place).actionCreators.succeed.create({ webviewCheckoutUrl, ...payload.cart }),
-        ];
+        // It says nothing of a change that the page has under way.
+        const { revert } = createCartDataAdaptor(place).actionCreators;
+        return [revert.create({ webviewCheckoutUrl, ...payload.cart })];
       }),
     );
 

@@ -7,29 +7,19 @@ import type {
 import { demand } from '@framework/domains/machinery/demand';
 import type { DomainProductIndex, DomainRefinement, PageData, SearchSource } from './records';
 
-/**
- * A shop leaves out values without a product, and all filters where it finds nothing. What is chosen stays, so that it
- * can be taken off.
- */
+/** A shop leaves out values without a product. Where nothing is found, the chosen ones stay: they can be taken off then. */
 function toDomainRefinements(
   { products, refinements, selectedRefinements }: CommerceProductIndex,
   chosen: CommerceSelectedRefinements = {},
 ): DomainRefinement[] | undefined {
   const marked = { ...selectedRefinements, ...chosen };
-  const lacking = Object.keys(chosen)
-    .filter((id) => products.length === 0 && !refinements?.some((refinement) => refinement.id === id))
-    .map((id) => ({ id, title: id, values: [] }));
-  const filters = lacking.length > 0 ? [...(refinements ?? []), ...lacking] : refinements;
-  return filters?.map(({ values, ...refinement }) => {
+  return refinements?.map(({ values, ...refinement }) => {
+    const wanted = products?.length ? [] : chosen[refinement.id];
     const isLacking = (value: string) => !values.some((one) => one.value === value);
-    const added = chosen[refinement.id]?.filter(isLacking).map((value) => ({ value, title: value })) ?? [];
-    return {
-      ...refinement,
-      values: [...values, ...added].map((value) => ({
-        ...value,
-        isSelected: marked[refinement.id]?.includes(value.value) ?? false,
-      })),
-    };
+    const lacking = Array.isArray(wanted) ? wanted.filter(isLacking) : [];
+    const all = [...values, ...lacking.map((value) => ({ value, title: value }))];
+    const isSelected = (value: string) => marked[refinement.id]?.includes(value) ?? false;
+    return { ...refinement, values: all.map((one) => ({ ...one, isSelected: isSelected(one.value) })) };
   });
 }
 
