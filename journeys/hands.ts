@@ -65,5 +65,16 @@ export const press = async (target: Locator, key = 'Enter') => (await ready(targ
 
 export const focus = async (target: Locator) => (await ready(target)).focus();
 
+/** Draws a finger over a page, so many points down, or up with a negative number. */
+export async function drawFinger(page: Page, { x, y }: { x: number; y: number }, down: number) {
+  const system = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    system.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((place) => ({ x, y: place })) });
+  await touch('touchStart', y);
+  await touch('touchMove', y + 0.4 * down);
+  await touch('touchMove', y + down);
+  await touch('touchEnd');
+}
+
 /** Stops the time that a page knows. What it waits for comes with `page.clock.runFor`, and never before. */
 export const stopClock = (page: Page) => page.clock.pauseAt(Date.now() + 60_000);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
-import { button, press } from './hands.ts';
+import { button, drawFinger, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -49,6 +49,18 @@ test('a listing made of zones grows, and begins anew with each filter', async (t
   await orders.waitFor({ state: 'hidden' });
   await page.getByText('24 of 54').waitFor();
   assert.equal((await shop.searches()).at(-1)?.sort, 'price-high-to-low');
+});
+
+test('a finger on the products moves the page around them', async (t) => {
+  const page = await shop.visit(t, LEGGINGS);
+  const product = page.getByRole('link', { name: /\$/ }).nth(2);
+  const start = await product.boundingBox();
+  assert.ok(start);
+  await drawFinger(page, start, -200);
+  await shop.eventually(
+    async () => (await product.boundingBox())?.y ?? start.y,
+    (top) => assert.ok(top < start.y - 100),
+  );
 });
 
 test('a listing says that it loads or has failed, and tries again', async (t) => {

@@ -3,22 +3,12 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { numberFor } from '../sandbox/builder/number-for.ts';
 import { findBarriers } from './barriers.ts';
-import { button, press } from './hands.ts';
+import { button, drawFinger, press } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-
-async function pullDown(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
-  await touch('touchStart', 150);
-  await touch('touchMove', 250);
-  await touch('touchMove', 400);
-  await touch('touchEnd');
-}
 
 /** What the builder was asked for. Its log begins anew with each call. */
 async function asked(page: Page, part: string) {
@@ -59,11 +49,11 @@ test('a page opens from another one, and follows what its editors publish', asyn
   await button(page, 'Publish “changed”').click();
   await button(page, 'Published “changed”').waitFor();
   await page.mouse.wheel(0, -9999);
-  await pullDown(page);
+  await drawFinger(page, { x: 200, y: 150 }, 250);
   await heading(page, 'Changed a minute ago').waitFor();
   assert.equal(await asked(page, '.js'), 1);
   await shop.fault({ match: '/components', status: 500, delay: 1000 });
-  await pullDown(page);
+  await drawFinger(page, { x: 200, y: 150 }, 250);
   const spinner = page.getByRole('progressbar');
   await spinner.waitFor();
   await spinner.waitFor({ state: 'detached' });
@@ -165,6 +155,7 @@ test('what is broken in a page is missing alone, and nobody else’s script runs
   await page.goto('/demo/broken');
   await heading(page, 'The first line stands').waitFor();
   await page.getByText('The last line stands').waitFor();
+  await page.getByText('Error loading content').waitFor();
   const stranger = page.frameLocator('[title="A page that a stranger has written in"]');
   await stranger.getByRole('heading', { name: '/web-pages/stranger' }).waitFor();
   assert.equal(await page.title(), 'What holds');

@@ -57,7 +57,8 @@ export function WebView({
     },
   }));
 
-  const isOwnPage = new URL(url, window.location.href).origin === window.location.origin;
+  const isAddress = URL.canParse(url, window.location.href);
+  const isOwnPage = isAddress && new URL(url, window.location.href).origin === window.location.origin;
   /** The browser's own page for one that hasn't come can't be looked into, as if it were another host's. */
   const hasFailed = (view?: Window | null) => {
     if (!view) return isLoading && isOwnPage;
@@ -88,7 +89,7 @@ export function WebView({
     if (hasFailed(view)) onFailure?.();
   };
 
-  const src = !secureOnly || isSecureAddress(url) ? url : '';
+  const src = isAddress && (!secureOnly || isSecureAddress(url)) ? url : '';
   const cover = src === url ? isLoading && loading : failure;
   return (
     <>

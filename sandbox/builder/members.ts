@@ -1,7 +1,7 @@
 import type { Part } from './page.ts';
 
 /** What the app's own library draws, without a script. */
-export const member = (type: string, props: object, ...parts: Part[]): Part => ({
+export const member = (type: string, props: object | null, ...parts: Part[]): Part => ({
   type: `${type}V1`,
   byApp: true,
   props,

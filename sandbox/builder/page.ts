@@ -6,7 +6,7 @@ import { typeIdOf } from './scripts.ts';
 /** A component of a page and what is in it. The type ends with a version. Addresses of pictures leave out the host. */
 export interface Part {
   type: string;
-  props?: object;
+  props?: object | null;
   /** The app draws it by itself, so that nobody asks for a script. */
   byApp?: boolean;
   parts?: Part[];
@@ -21,7 +21,7 @@ export interface Page {
   /** Where that link leads, if the path has parameters. */
   example?: string;
   /** What the root component sets: `scroll`, `safeArea`, `contentContainerStyle`. */
-  root?: object;
+  root?: object | null;
   parts: Part[] | ((pages: readonly Page[]) => Part[]);
   /** Components that hang on nothing, as editors leave them behind. */
   lost?: Part[];

@@ -37,6 +37,15 @@ test('what the domains put into the bag is on the tab, and a refusal keeps the b
   expect(bagTab().getByText('1')).toBeOnTheScreen();
 });
 
+test('what the app puts into the bag is in that of the domains', async () => {
+  const { addToCart } = await import('@src/store/cart/thunks');
+  await show(Bag);
+  await press('Add a size');
+  expect(await screen.findByText('success: SB102_CLY_S')).toBeOnTheScreen();
+  await act(() => addToCart(store().dispatch, 'TK201_BLK_S'));
+  expect(await screen.findByText('success: SB102_CLY_S, TK201_BLK_S')).toBeOnTheScreen();
+});
+
 test('with another customer comes another bag, also when that can’t be read', async () => {
   const { login, logout } = await import('@src/store/account/thunks');
   await show(Bag);

@@ -24,6 +24,8 @@ test('a screen waits for the data sources only if something on it reads them', a
   await sandbox.fault({ match: '/integrations', status: 500 });
   await expect(load(component('SerializableTextV1'))).resolves.toBeDefined();
   await expect(load(component('CategoryZoneV1'))).rejects.toThrow('INTEGRATION_FETCH_FAIL');
+  await sandbox.fault({ match: '/integrations', status: 200, body: 'Back soon' });
+  await expect(load(component('CategoryZoneV1'))).rejects.toThrow('INTEGRATION_FETCH_FAIL');
 });
 
 test.each([

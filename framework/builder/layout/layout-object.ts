@@ -51,7 +51,7 @@ export function formatApiComponentsAsLayoutBuilderObject(
     type: String(type),
     type_id,
     version,
-    props,
+    props: props ?? undefined,
     metadata: { name },
   });
   const format = (component: ScreenComponent): LayoutBuilderObject => {

@@ -1,7 +1,7 @@
 import { APP_CONFIG_TOKEN } from '@framework/app-shell';
 import { BUILDER_PROPERTY_TOKEN } from '@framework/builder/tokens';
 import { cachedUrl, type DownloadKind } from '@framework/downloads/cached-url';
-import { DownloadManager } from '@framework/downloads/download-manager';
+import { DownloadManager, type DownloadOptions } from '@framework/downloads/download-manager';
 import { type BuilderProperty, endpoints } from '@framework/downloads/endpoints';
 import { type BuilderFont, loadFonts } from '@framework/downloads/load-fonts';
 import { Injector } from '@framework/injector';
@@ -47,7 +47,10 @@ export class AppBuilderService {
   };
 
   loadIntegrations = (): Promise<Integration[]> =>
-    this.downloads.queueDownload(endpoints.integrations(this.property), { headers: this.headers() });
+    this.downloads.queueDownload(endpoints.integrations(this.property), {
+      headers: this.headers(),
+      isList: true,
+    });
 
   /** Where the script lies that draws a type of component. Some types have none. */
   getComponentLink = async (typeId: number): Promise<string | undefined> => {
@@ -58,11 +61,11 @@ export class AppBuilderService {
   /** Where the scripts lie that run once, before any screen is drawn. */
   getFrameworkLinks = async (): Promise<string[]> => {
     const url = endpoints.frameworks(this.property, Platform.OS);
-    const frameworks = await this.get<Array<{ link?: string }>>(url, 'components');
+    const frameworks = await this.get<Array<{ link?: string }>>(url, 'components', { isList: true });
     return mapEach(frameworks, ({ link }) => link).filter((link) => typeof link === 'string');
   };
 
-  private get<Body>(url: string, kind: DownloadKind, options?: { isFresh?: boolean }) {
+  private get<Body>(url: string, kind: DownloadKind, options?: DownloadOptions) {
     return this.downloads.queueDownload<Body>(cachedUrl(url, kind), { headers: this.headers(), ...options });
   }
 }

@@ -22,7 +22,8 @@ export interface ScreenComponent {
   type: string;
   type_id?: number | null;
   version?: number;
-  props?: Record<string, unknown>;
+  /** Null where nothing is set. */
+  props?: Record<string, unknown> | null;
   /** Null at the top level. */
   parent_id: number | string | null;
 }

@@ -1,4 +1,5 @@
 import { Skeleton } from '@framework/components/Skeleton';
+import { scrollSettings } from '@framework/components/scrolling/scroll-settings';
 import { memo, type ReactNode } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -28,6 +29,7 @@ export const CategoryListGhost = memo(function CategoryListGhost({
   return (
     <FlatList
       {...listProps}
+      {...scrollSettings(listProps)}
       data={Array.from({ length: count }, (_, position) => position)}
       keyExtractor={String}
       renderItem={({ item: position }) => {

@@ -4,6 +4,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type GridCell, gridRows } from './grid-rows';
 import { keyOf } from './key-of';
+import { scrollSettings } from './scroll-settings';
 
 type ListProps<Item> = Omit<
   FlatListProps<GridCell<Item>[]>,
@@ -47,6 +48,7 @@ export const Grid = forgiving(function Grid<Item>({
 }: GridProps<Item>) {
   useWarning(!renderItem && 'Grid: renderItem is required');
   const rows = gridRows(data, { columns, widths: columnWidthTable, inserted: insertEveryValues });
+  const listProps = { ...props, ...listViewProps };
   return (
     <FlatList
       data={rows}
@@ -67,8 +69,8 @@ export const Grid = forgiving(function Grid<Item>({
       contentContainerStyle={gridContainerStyle}
       ListHeaderComponent={renderHeader?.() ?? ListHeaderComponent}
       ListFooterComponent={renderFooter?.() ?? ListFooterComponent}
-      {...props}
-      {...listViewProps}
+      {...listProps}
+      {...scrollSettings(listProps)}
     />
   );
 });

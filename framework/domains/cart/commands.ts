@@ -1,4 +1,5 @@
 import { createActionCreator } from '@framework/cellary';
+import type { CommerceCart } from '@framework/commerce/records';
 import { specifiersOf } from '@framework/domains/machinery/commands';
 import type { CartAddition, CartLine, CartLineChange, CartSource } from './records';
 
@@ -48,6 +49,12 @@ export function createCartInstanceActionCreators(context: InstanceParameters) {
 }
 
 export const createCartInstanceActionSpecifiers = specifiersOf(createCartInstanceActionCreators);
+
+/** The app has read or changed the bag of this implementation by itself. */
+export const replaceCart = createActionCreator({
+  actionKey: 'cart:replaceCart',
+  callback: (implementationName: string, cart: CommerceCart) => ({ implementationName, cart }),
+});
 
 /** Forgets a bag that isn't the shopper's any more. The shop keeps it. */
 export const createDestroyCartData = ({ instanceId }: { instanceId: string }) =>

@@ -7,7 +7,12 @@ import { failureText } from '@framework/domains/machinery/failure-text';
 import { mergeMap, withLatestFrom } from '@framework/domains/machinery/streams';
 import { TaskQueue } from '@framework/task-queue';
 import { type CartPlace, createCartDataAdaptor } from './adaptors';
-import { type CartParameters, createCartInstanceActionSpecifiers, createDestroyCartData } from './commands';
+import {
+  type CartParameters,
+  createCartInstanceActionSpecifiers,
+  createDestroyCartData,
+  replaceCart,
+} from './commands';
 import type { CartInstanceState } from './records';
 
 /** Typed as methods, whose argument is checked less strictly: a command carries what the operation of its name takes. */
@@ -56,6 +61,24 @@ const createCustomerEffect =
       }),
     );
 
+/** What is shown of the bag follows the app. Where nothing is yet, an answer may be on its way for another customer. */
+const createReplacementEffect =
+  <Root>(place: CartPlace<Root>): Effect<Root> =>
+  (action$, state$) =>
+    action$.pipe(
+      ofType(replaceCart),
+      withLatestFrom(state$),
+      mergeMap(([{ payload }, state]) => {
+        const instance = place.lens.get(state)?.instances.entities[place.instanceId];
+        const shown = instance?.cart.payload;
+        if (!shown || instance.implementationName !== payload.implementationName) return [];
+        const { webviewCheckoutUrl } = shown;
+        // It says nothing of a change that the page has under way.
+        const { revert } = createCartDataAdaptor(place).actionCreators;
+        return [revert.create({ webviewCheckoutUrl, ...payload.cart })];
+      }),
+    );
+
 export const createCartDomainEffect = <Root>({ lens }: DomainPlace<Root, CartInstanceState>): Effect<Root> =>
   createDomainEffect({
     domainName: 'cart',
@@ -63,5 +86,6 @@ export const createCartDomainEffect = <Root>({ lens }: DomainPlace<Root, CartIns
       combineEffects(
         createCartInstanceEffect({ lens, instanceId }),
         createCustomerEffect({ lens, instanceId }),
+        createReplacementEffect({ lens, instanceId }),
       ),
   });

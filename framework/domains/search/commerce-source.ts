@@ -1,22 +1,37 @@
 import type { CommerceDataSource } from '@framework/commerce';
-import type { CommerceProductIndex, CommerceSearchSuggestion } from '@framework/commerce/records';
+import type {
+  CommerceProductIndex,
+  CommerceSearchSuggestion,
+  CommerceSelectedRefinements,
+} from '@framework/commerce/records';
 import { demand } from '@framework/domains/machinery/demand';
-import type { DomainProductIndex, PageData, SearchSource } from './records';
+import type { DomainProductIndex, DomainRefinement, PageData, SearchSource } from './records';
+
+/** A shop leaves out values without a product. Where nothing is found, the chosen ones stay: they can be taken off then. */
+function toDomainRefinements(
+  { products, refinements, selectedRefinements }: CommerceProductIndex,
+  chosen: CommerceSelectedRefinements = {},
+): DomainRefinement[] | undefined {
+  const marked = { ...selectedRefinements, ...chosen };
+  return refinements?.map(({ values, ...refinement }) => {
+    const wanted = products?.length ? [] : chosen[refinement.id];
+    const isLacking = (value: string) => !values.some((one) => one.value === value);
+    const lacking = Array.isArray(wanted) ? wanted.filter(isLacking) : [];
+    const all = [...values, ...lacking.map((value) => ({ value, title: value }))];
+    const isSelected = (value: string) => marked[refinement.id]?.includes(value) ?? false;
+    return { ...refinement, values: all.map((one) => ({ ...one, isSelected: isSelected(one.value) })) };
+  });
+}
 
 /** A listing that is asked for again with other filters begins at its first page, so only the length of one is kept. */
 const toDomainIndex = (
-  { refinements, sortingOptions, ...index }: CommerceProductIndex,
+  { sortingOptions, ...index }: CommerceProductIndex,
   pageData?: PageData,
+  chosen?: CommerceSelectedRefinements,
 ): DomainProductIndex => ({
   ...index,
   pageData: { limit: pageData?.limit },
-  refinements: refinements?.map(({ values, ...refinement }) => ({
-    ...refinement,
-    values: values.map((value) => ({
-      ...value,
-      isSelected: index.selectedRefinements?.[refinement.id]?.includes(value.value) ?? false,
-    })),
-  })),
+  refinements: toDomainRefinements(index, chosen),
   sortingOptions: sortingOptions?.map((option) => ({
     ...option,
     isSelected: option.id === index.selectedSortingOption,
@@ -49,13 +64,13 @@ export function createSearchSource(shop: CommerceDataSource): SearchSource {
       const index = await demand(
         shop.fetchProductIndex({ ...query, ...countFrom(firstPage, pageData), categoryId: id }),
       );
-      return { ...toDomainIndex(index, pageData), id };
+      return { ...toDomainIndex(index, pageData, query.refinements), id };
     },
     async fetchProductResults({ searchTerm = '', pageData, ...query }) {
       const index = await demand(
         shop.search(searchTerm, { ...query, ...countFrom(firstSearchPage, pageData) }),
       );
-      return { ...toDomainIndex(index, pageData), searchTerm };
+      return { ...toDomainIndex(index, pageData, query.refinements), searchTerm };
     },
     async fetchBrandSuggestions(term) {
       const { brandSuggestions } = await suggest(term);

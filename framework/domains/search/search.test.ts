@@ -170,6 +170,30 @@ test('a search keeps its term when it is refined, and a new one ends what is on 
   });
 });
 
+test('what is chosen can be taken off also where nothing is left of it', async () => {
+  const box = await openBox();
+  const purple = { c_color: ['Purple'] };
+  const search = (searchTerm: string) =>
+    box()?.fetchProductResults({ searchTerm, refinements: box()?.selectedRefinements });
+  const seen = () => {
+    const { status, payload } = box()?.searchResults ?? {};
+    const colors = payload?.refinements?.find(({ id }) => id === 'c_color')?.values ?? [];
+    return [
+      status,
+      payload?.total === 0,
+      colors.flatMap(({ title, isSelected }) => (isSelected ? title : [])),
+    ];
+  };
+  search('leggings');
+  await waitFor(() => expect(seen()).toEqual(['success', false, []]));
+  box()?.toggleRefinement(purple, true, true);
+  await waitFor(() => expect(seen()).toEqual(['success', false, ['Purple']]));
+  search('jacket');
+  await waitFor(() => expect(seen()).toEqual(['success', true, ['Purple']]));
+  box()?.toggleRefinement(purple, false, true);
+  await waitFor(() => expect(seen()).toEqual(['success', false, []]));
+});
+
 test('another app brings an instance of its own, and takes it away again', async () => {
   const { store, shop } = await domains.openStore();
   const { selectors } = createInstanceAdaptor({ lens: domainsLens.extendWithPath('search') });

@@ -159,9 +159,11 @@ test('a listing begins as its editors want, and goes on as the shopper does', as
         willFetchProductIndex: true,
       }),
     ],
+    ['ProductIndexZoneV2', {}, text('success', 'The same {{ products.length }}')],
   ]);
   await see('One moment');
   await see(/^10 of 54/);
+  await see('The same 10');
   await press('More');
   await see(/^20 of 54/);
   await press('Black');

@@ -1,6 +1,7 @@
 import { type InputView, VerbatimInput } from '@framework/components/forms/VerbatimInput';
 import { numberBinding, textBinding } from '@framework/data-binding/bindings';
 import type { DqlExpression } from '@framework/query-language/tokens';
+import { isBound } from '@framework/query-language/tools';
 import { asMember } from '@framework/zones/as-member';
 import { useAnchorRef } from '@framework/zones/use-anchors';
 import { useMemo } from 'react';
@@ -12,13 +13,14 @@ import { toValidation } from './validation';
 interface SerializableTextInputProps extends Omit<TextInputProps, 'textAlign'> {
   /** Of the field. Without one the input stands alone. */
   name?: string;
-  validationRules?: readonly DqlExpression[];
+  /** Null where an editor has emptied one. */
+  validationRules?: ReadonlyArray<DqlExpression | null>;
   /** How long the form waits for more to be typed. */
   debounceMilliseconds?: number;
   textAlign?: string;
 }
 
-const noRules: readonly DqlExpression[] = [];
+const noRules: readonly never[] = [];
 const alignments = ['left', 'right', 'center'] as const;
 
 function BaseSerializableTextInput({
@@ -34,7 +36,7 @@ function BaseSerializableTextInput({
     () =>
       name === undefined
         ? undefined
-        : { name, defaultValue: defaultValue ?? '', ...toValidation(validationRules) },
+        : { name, defaultValue: defaultValue ?? '', ...toValidation(validationRules.filter(isBound)) },
     [name, defaultValue, validationRules],
   );
   useRegistration(field);

@@ -28,7 +28,7 @@ test('a form tells what is wrong with it, and is sent once nothing is', async ()
   const needed = '{{ values.name | ifElse :"" :"Tell us your name" }}';
   const { actions } = await openPage([
     form(
-      input('name', { validationRules: [needed] }),
+      input('name', { validationRules: [null, needed] }),
       input('town', { defaultValue: 'Perth' }),
       text('{{ errors.name }}', { if: '{{ touched.name }}' }),
       text('From {{ values.town }}, {{ submission.status }}'),

@@ -1,7 +1,8 @@
 import { Grid, type GridProps } from '@framework/components/scrolling/Grid';
 import { getChildrenWithSlot } from '@framework/zones/slots';
-import { Fragment, type ReactNode, useMemo } from 'react';
+import { type ReactNode, use, useMemo } from 'react';
 import type { LayoutProps } from './layout-props';
+import { Repeated, RepeatsContext } from './repeats';
 import { type FeaturedWidthOptions, useFeaturedWidth } from './use-featured-width';
 import { useItems } from './use-items';
 
@@ -10,14 +11,18 @@ type SerializableGridProps = LayoutProps &
   Omit<GridProps<unknown>, keyof LayoutProps | 'renderItem'>;
 
 function useSlots(children: ReactNode) {
+  const repeats = use(RepeatsContext);
   return useMemo(() => {
-    const drawSlot = (slot: string) => <Fragment>{getChildrenWithSlot(children, slot)}</Fragment>;
+    // Drawn once, whatever the number of items.
+    const drawSlot = (slot: string) => (
+      <RepeatsContext value={repeats}>{getChildrenWithSlot(children, slot)}</RepeatsContext>
+    );
     return {
       template: getChildrenWithSlot(children),
       ListHeaderComponent: drawSlot('header'),
       ListFooterComponent: drawSlot('footer'),
     };
-  }, [children]);
+  }, [children, repeats]);
 }
 
 /** In rows and columns, with what the document places above and below. Every property of the kit's grid may be set. */
@@ -46,13 +51,15 @@ export function SerializableGrid({
     [scrollEnabled, initialNumToRender, windowSize],
   );
   return (
-    <Grid
-      {...items}
-      {...slots}
-      columnWidthTable={widths}
-      gridContainerStyle={style}
-      listViewProps={listViewProps}
-      {...props}
-    />
+    <Repeated times={data.length}>
+      <Grid
+        {...items}
+        {...slots}
+        columnWidthTable={widths}
+        gridContainerStyle={style}
+        listViewProps={listViewProps}
+        {...props}
+      />
+    </Repeated>
   );
 }

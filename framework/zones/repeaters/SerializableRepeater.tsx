@@ -28,11 +28,7 @@ function BaseSerializableRepeater({ type, data, ...props }: SerializableRepeater
   const items = useIterableContext(data);
   const repeats = use(RepeatsContext);
   const shown = useMemo(() => withinLimit(items, repeats), [items, repeats]);
-  return (
-    <RepeatsContext value={repeats * Math.max(1, shown.length)}>
-      <Layout {...props} data={shown} />
-    </RepeatsContext>
-  );
+  return <Layout {...props} data={shown} />;
 }
 
 const anyList = arrayBinding(listOf(anyType));

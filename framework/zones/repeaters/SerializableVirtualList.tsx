@@ -3,6 +3,7 @@ import { useAnchorRef } from '@framework/zones/use-anchors';
 import { FlatList } from 'react-native';
 import { DEFAULT_KEY_EXTRACTOR } from './key-extractor';
 import { type LayoutProps, propsOfView } from './layout-props';
+import { Repeated } from './repeats';
 import { useItems } from './use-items';
 
 interface SerializableVirtualListProps extends LayoutProps {
@@ -21,19 +22,22 @@ export function SerializableVirtualList({
   const anchor = useAnchorRef(props.nativeID);
   const [hostStyle, contentStyle] = extractHostStyles(style);
   return (
-    <FlatList
-      // A list can't change its columns.
-      key={String(numColumns)}
-      ref={(list) => {
-        anchor.current = list?.getNativeScrollRef() ?? null;
-      }}
-      {...propsOfView(props)}
-      {...useItems(children, data)}
-      keyExtractor={DEFAULT_KEY_EXTRACTOR}
-      horizontal={!numColumns}
-      numColumns={typeof numColumns === 'number' && numColumns > 0 ? numColumns : undefined}
-      style={hostStyle}
-      contentContainerStyle={contentStyle}
-    />
+    // In a page that scrolls, columns are drawn to their end.
+    <Repeated times={numColumns ? data.length : 1}>
+      <FlatList
+        // A list can't change its columns.
+        key={String(numColumns)}
+        ref={(list) => {
+          anchor.current = list?.getNativeScrollRef() ?? null;
+        }}
+        {...propsOfView(props)}
+        {...useItems(children, data)}
+        keyExtractor={DEFAULT_KEY_EXTRACTOR}
+        horizontal={!numColumns}
+        numColumns={typeof numColumns === 'number' && numColumns > 0 ? numColumns : undefined}
+        style={hostStyle}
+        contentContainerStyle={contentStyle}
+      />
+    </Repeated>
   );
 }

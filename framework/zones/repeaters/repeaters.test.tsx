@@ -82,6 +82,19 @@ test.each([
 });
 
 test.each([
+  ['above a grid', 'grid', 'header'],
+  ['in a row that draws what is near', undefined, undefined],
+])('a list %s stays whole, however long that is', async (_, type, slot) => {
+  const list: Part = [
+    'SerializableRepeater',
+    { type: 'list', data: ['a', 'b', 'c'], slot },
+    text('{{ $this }}'),
+  ];
+  await openPage([repeater({ type }, list)], items(...Array(5_000).fill(1)));
+  expect(await screen.findAllByText('c')).toHaveLength(screen.getAllByText('a').length);
+});
+
+test.each([
   [{ id: 7 }, '7'],
   [{ id: '', key: 'k' }, ''],
   [{ id: null, key: 'k' }, 'k'],

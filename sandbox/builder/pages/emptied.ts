@@ -12,6 +12,7 @@ export const page: Page = {
   path: '/demo/emptied',
   name: 'Left empty',
   about: 'Its editor has emptied many fields, and all of it still works.',
+  root: null,
   parts: [
     view(
       { padding: 20, gap: 8 },
@@ -23,42 +24,46 @@ export const page: Page = {
         text('text', mixed('You are visitor number ', field('data.visits'), '.'), { slot: 'success' }),
       ),
     ),
-    section(
-      'Look for something',
-      'As many letters as you like.',
-      member(
-        'FormZone',
-        { style: { gap: 16 } },
-        input('term', 'Search', {
-          debounceMilliseconds: null,
-          defaultValue: null,
-          maxLength: null,
-          numberOfLines: null,
-          placeholder: null,
-        }),
+    member(
+      'SerializableView',
+      null,
+      section(
+        'Look for something',
+        'As many letters as you like.',
         member(
-          'SearchZone',
-          { ...search, term: null, fetchResults: null },
-          notice('loading', 'One moment …'),
-          notice('failure', 'We can’t look for it at the moment.'),
+          'FormZone',
+          { style: { gap: 16 } },
+          input('term', 'Search', {
+            debounceMilliseconds: null,
+            defaultValue: null,
+            maxLength: null,
+            numberOfLines: null,
+            placeholder: null,
+          }),
           member(
-            'SerializableView',
-            { slot: 'success', style: { gap: 16 } },
-            button('SubmitSearchTrigger', 'Find it', {
-              ...search,
-              searchTerm: mixed(field('$(FormZone).values.term')),
-              limit: 4,
-              page: null,
-              nextCursor: null,
-            }),
+            'SearchZone',
+            { ...search, term: null, fetchResults: null },
+            notice('loading', 'One moment …'),
+            notice('failure', 'We can’t look for it at the moment.'),
             member(
               'SerializableView',
-              { if: mixed(field('results')), style: { gap: 16 } },
-              text('label', mixed(field('results.products.length'), ' of ', field('results.total'))),
+              { slot: 'success', style: { gap: 16 } },
+              button('SubmitSearchTrigger', 'Find it', {
+                ...search,
+                searchTerm: mixed(field('$(FormZone).values.term')),
+                limit: 4,
+                page: null,
+                nextCursor: null,
+              }),
               member(
-                'SerializableRepeater',
-                { type: 'grid', data: null, insertEveryValues: null, style: { marginHorizontal: -6 } },
-                tile(mixed('/demo/zones/product/', field('id'))),
+                'SerializableView',
+                { if: mixed(field('results')), style: { gap: 16 } },
+                text('label', mixed(field('results.products.length'), ' of ', field('results.total'))),
+                member(
+                  'SerializableRepeater',
+                  { type: 'grid', data: null, insertEveryValues: null, style: { marginHorizontal: -6 } },
+                  tile(mixed('/demo/zones/product/', field('id'))),
+                ),
               ),
             ),
           ),

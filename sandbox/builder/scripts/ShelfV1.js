@@ -2,6 +2,12 @@ const { AppActions, Cellary, React, ReactNative, TLComponents, useAppliedTheme }
 
 const limit = 24;
 
+function describe(status, shown, total) {
+  if (status === 'failure') return 'Our shelves can’t be reached at the moment.';
+  if (total > 0) return `${shown} of ${total}`;
+  return status === 'success' ? 'There are no products here.' : 'One moment …';
+}
+
 /** The products of a category as the app's commerce domains know them. The state brings the commands along. */
 globalThis.import = ({ categoryId }) => {
   const store = Cellary.useGlobalStore();
@@ -12,14 +18,15 @@ globalThis.import = ({ categoryId }) => {
   const { ids = [], entities = {} } = integrations?.domains.search?.instances ?? {};
   const search = entities[ids[0]];
   const listing = search?.productIndices.entities[categoryId];
-  const { products = [], total = 0 } = listing?.productIndex.payload ?? {};
+  const { status, payload } = listing?.productIndex ?? {};
+  const { products = [], total = 0 } = payload ?? {};
   const fetchPage = (page) => {
     const { fetchProductIndex } = listing.actionCreators;
     store.dispatch(fetchProductIndex.create({ id: categoryId, pageData: { limit, page } }));
   };
   React.useEffect(() => {
     if (search && !listing) store.dispatch(search.actionCreators.addProductIndexData.create(categoryId));
-    else if (listing?.productIndex.status === 'idle') fetchPage(1);
+    else if (status === 'idle') fetchPage(1);
   });
   const tiles = products.map((product) =>
     React.createElement(TLComponents.ProductItem, {
@@ -35,11 +42,7 @@ globalThis.import = ({ categoryId }) => {
   return React.createElement(
     ReactNative.View,
     { style: { padding: 20, gap: 20 } },
-    React.createElement(
-      ReactNative.Text,
-      { style: look },
-      total ? `${products.length} of ${total}` : 'There are no products here.',
-    ),
+    React.createElement(ReactNative.Text, { style: look }, describe(status, products.length, total)),
     React.createElement(
       ReactNative.View,
       { style: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 20 } },
@@ -48,7 +51,7 @@ globalThis.import = ({ categoryId }) => {
     products.length < total &&
       React.createElement(TLComponents.Button, {
         title: 'Show more',
-        loading: listing.productIndex.status === 'loading-more',
+        loading: status === 'loading-more',
         onPress: () => fetchPage(Math.ceil(products.length / limit) + 1),
       }),
   );

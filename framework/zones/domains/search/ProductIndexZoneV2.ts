@@ -30,7 +30,7 @@ export const ProductIndexZoneV2 = zone(
   ({ instanceId, productIndexId, productIndexDefaultId, ...request }: ProductIndexProps) => {
     const id = getZoneId(productIndexId, productIndexDefaultId);
     const instance = useSearch().getSearchInstance(instanceId);
-    const index = id === undefined ? undefined : instance?.getProductIndex(id);
+    const index = instance?.getProductIndex(id);
     useWanted({
       id,
       record: index?.productIndex,

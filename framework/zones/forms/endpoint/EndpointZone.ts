@@ -9,7 +9,8 @@ import { toSecureAddress } from '@platform/secure-address';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { throughKept } from './kept-answers';
 import { reportAnswers } from './report-answers';
-import { type EndpointOptions, type EndpointRequest, toRequest } from './request';
+import { type EndpointOptions, type EndpointRequest, isReading, toRequest } from './request';
+import { sendOnce } from './send-once';
 
 interface EndpointZoneProps extends EndpointOptions {
   /** Once at the start, again with each change of the request, or whenever the form around it is submitted. */
@@ -44,11 +45,12 @@ function useEndpoint({
     return mayBeKept ? throughKept(address, send) : send();
   };
   const ask = useEffectEvent((wanted = request) => {
-    if (wanted) load(() => answerTo(wanted, wanted.method.toUpperCase() === 'GET'));
+    if (wanted) load(() => answerTo(wanted, isReading(wanted)));
   });
+  const [sendForm] = useState(() => sendOnce(answerTo));
   const submit = useEffectEvent(async () => {
     if (!request) throw new Error('The form has no address to go to');
-    const answer = answerTo(request);
+    const answer = sendForm(request);
     load(() => answer);
     return answer;
   });
@@ -60,7 +62,8 @@ function useEndpoint({
     if (requestOn === 'update') ask(request);
   }, [requestOn, request]);
   useSignInEffect(() => {
-    if (requestOn !== 'submit') ask();
+    // What changes something isn't sent again.
+    if (['load', 'update'].includes(requestOn) && request && isReading(request)) ask();
   });
   const form = useStore();
   useEffect(() => {

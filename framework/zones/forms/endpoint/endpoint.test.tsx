@@ -48,11 +48,20 @@ test('an answer serves for five minutes, and no longer', async () => {
   ]);
 });
 
-test('an answer serves only the shopper who had it, even one on its way', async () => {
-  await openPage([endpoint('visits')]);
+test('who signs in gets an answer of their own, and what was sent isn’t sent again', async () => {
+  await openPage([
+    endpoint('sign-up', { method: 'POST', body: { name: 'Ada' } }),
+    endpoint('visits', { requestOn: 'never' }),
+    endpoint('visits'),
+  ]);
+  await seen('Got name=Ada');
   await seen('1 visits');
   await act(() => signedIn.emit());
   await seen('2 visits');
+  expect(await asked()).toHaveLength(3);
+});
+
+test('an answer on its way serves only the shopper who asked for it', async () => {
   const late = Promise.withResolvers<string>();
   const asked = throughKept('https://who.example', () => late.promise);
   signedOut.emit();
@@ -121,6 +130,20 @@ describe('a form', () => {
     await send();
     await seen('The form has name=Ada%20L');
     expect(await asked()).toEqual(['name=Ada', 'name=Ada%20L']);
+  });
+
+  test('is sent once by a double click, and again after a failure', async () => {
+    await sandbox.fault({ match: 'sign-up', status: 500 });
+    await openPage([signUp()]);
+    await type('Ada');
+    await send();
+    await seen(/^Failed: /);
+    // However long the presses take here, they are those of a double click.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+    await send();
+    await seen('Got name=Ada');
+    await send();
+    expect(await asked()).toEqual(['name=Ada', 'name=Ada']);
   });
 
   test('is empty again when a customer has gone, not when a guest has signed in', async () => {

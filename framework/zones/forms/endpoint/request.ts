@@ -25,6 +25,9 @@ const encodings = new Map([
   ],
 ]);
 
+/** Such a request may be sent again, and have the answer of another one. */
+export const isReading = ({ method }: EndpointRequest): boolean => method.toUpperCase() === 'GET';
+
 /** Nothing while the address isn't complete: a part of it that can't be had reads "!error". */
 export function toRequest({
   url,

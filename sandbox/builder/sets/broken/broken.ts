@@ -16,6 +16,7 @@ export const page: Page = {
       accessibilityLabel: 'A page that a stranger has written in',
       style: { height: 200 },
     }),
+    member('SerializableWebView', { targetUrl: 'https://', style: { height: 200 } }),
     stack({ padding: 20 }, words('Text', 'The last line stands')),
   ],
 };
