@@ -7,7 +7,6 @@ import { dismissAllModals } from '@platform/navigation';
 import { onOtherWindows } from '@platform/other-windows';
 import { logError } from '@src/common/log-error';
 import { BAG_CHANGED, SHOPPER_CHANGED } from '@src/data/shop/events';
-import { commerceDataSource } from '@src/data/shop/instances';
 import { getCustomerId } from '@src/store/account/selectors';
 import { readShopper, tellFeed, welcomeGuest } from '@src/store/account/thunks';
 import { lookAtBag } from '@src/store/cart/thunks';
@@ -50,16 +49,12 @@ export function followWindows({ dispatch, getState }: AppStore): void {
   if (getCustomerId(getState() as AppStoreState)) look().catch(logError);
 }
 
-/** In milliseconds. Until then, most changes have arrived that were sent right before a reload. */
-const A_MOMENT = 5000;
-
 /** Keeps the bag that of the shop also when the shopper changes it in another window, or on another device. */
-export async function followOtherBags(): Promise<void> {
+export function followOtherBags(): void {
   onAppStateChange((state) => {
     if (state === 'active') lookAtBag();
   });
   onOtherWindows(BAG_CHANGED, () => {
     if (isInFront()) lookAtBag();
   });
-  if (await commerceDataSource.mayBeChanging()) setTimeout(lookAtBag, A_MOMENT);
 }

@@ -1,5 +1,6 @@
 import { path } from '@framework/adapters/paths';
 import type { NetworkResponse, RequestOptions } from '@framework/network';
+import equal from 'fast-deep-equal';
 import { type ChosenGift, countIn, grownLines, growthOf, hasSameContents, thingOf } from './contents';
 import { isMissing, isRefusal, once } from './failures';
 import type {
@@ -10,9 +11,10 @@ import type {
 } from './mapping/documents';
 import { listOf } from './mapping/list-of';
 import { customerPath, type Path } from './paths';
-import { certificateIdsIn, findUnfinished, unfinishedCertificate } from './unfinished-certificate';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
+
+const MINUTE = 60_000;
 
 /** The parts of a basket that a shopper takes out one by one. */
 export type BasketPart = 'items' | 'coupons' | 'gift_certificate_items';
@@ -33,21 +35,16 @@ const hasPart = (basket: BasketDocument, id: string) =>
 const hasCoupon = (basket: BasketDocument | undefined, code: string) =>
   listOf(basket?.coupon_items).some((coupon) => coupon.code.toLowerCase() === code.toLowerCase());
 
-/** The ids of the gift certificates like this one that have come since. */
-function newCertificates(
-  now: BasketDocument,
-  before: BasketDocument | undefined,
-  item: GiftCertificateItemDocument,
-) {
-  const growth = growthOf(now, before)(thingOf(item));
-  const ids = listOf(now.gift_certificate_items)
-    .filter((one) => thingOf(one) === thingOf(item))
+/**
+ * Greeting, date of delivery and the retailer's own fields are taken only for a gift certificate that is already there.
+ * These are waiting for them.
+ */
+const halvesOf = (basket: BasketDocument | undefined, { c_pid, ...half }: GiftCertificateItemDocument) =>
+  listOf(basket?.gift_certificate_items)
+    .filter((one) => thingOf(one) === thingOf(half))
     .map(({ gift_certificate_item_id: id = '' }) => id);
-  // In a copy of the basket the earlier ones have new ids, too.
-  return growth > 0 ? ids.filter((id) => !before || !hasPart(before, id)).slice(-growth) : [];
-}
 
-/** What came twice, or only in part, goes out again. If that fails, the shopper sees in the bag that there are more. */
+/** What came too often goes out again. If that fails, the shopper sees in the bag that there are more. */
 const corrected = (basket: BasketDocument, correction: Promise<BasketDocument>): Promise<BasketDocument> =>
   correction.catch((failure) => {
     console.warn('The bag has more than was wanted', failure);
@@ -61,6 +58,10 @@ const corrected = (basket: BasketDocument, correction: Promise<BasketDocument>):
 export class Baskets {
   /** The shopper's basket as the shop told it last. Nobody changes one that they haven't read or opened. */
   private last?: BasketDocument;
+  /** When that was; 0 while nobody knows what has come of a later change. */
+  private toldAt = 0;
+  /** An addition that has ended so, and what there was before. */
+  private unanswered?: { wish: unknown; before?: BasketDocument; until: number };
 
   constructor(private readonly send: Send) {}
 
@@ -68,27 +69,17 @@ export class Baskets {
     const { data } = await this.send<CustomerBasketsDocument>('get', customerPath('/baskets'), options);
     const baskets = listOf(data.baskets);
     this.last = chooseBasket(baskets);
+    this.toldAt = Date.now();
     return baskets;
   };
 
-  /** Lists the baskets without a gift certificate that has come only in part. */
-  listWhole = async (): Promise<BasketDocument[]> => {
-    const [baskets, unfinished] = await Promise.all([this.list(), unfinishedCertificate.read()]);
-    const basket = chooseBasket(baskets);
-    if (!unfinished || !basket) return baskets;
-    let whole = basket;
-    try {
-      for (const itemId of findUnfinished(basket, unfinished)) {
-        whole = await this.removePart(basket.basket_id, 'gift_certificate_items', itemId);
-      }
-    } catch (failure) {
-      console.warn('The bag has a gift certificate that is none', failure);
-      // Without an answer, the next reading tries again.
-      if (!isRefusal(failure)) return baskets;
-    }
-    await unfinishedCertificate.remove();
-    return baskets.map((one) => (one === basket ? whole : one));
+  /** The shopper has seen what has arrived, or somebody else has changed it: the same press is a new wish. */
+  forgetUnanswered = (): void => {
+    this.unanswered = undefined;
   };
+
+  /** Whether the shop has told the basket in the last so many milliseconds. */
+  wasToldWithin = (time: number): boolean => Date.now() - this.toldAt < time;
 
   /** Reads the basket again, and tells whether it holds something else than before. It isn't worth a long wait. */
   hasChanged = async (): Promise<boolean> => {
@@ -122,15 +113,20 @@ export class Baskets {
 
   addItems = async (id: string, items: ProductItemDocument[]): Promise<BasketDocument> => {
     const before = this.last;
+    // What another device has added since would look like a repetition.
+    const isRecent = this.wasToldWithin(MINUTE);
     const wanted = countIn({ product_items: items });
-    const surplus = (now: BasketDocument, product?: string) =>
-      growthOf(now, before)(product) - wanted(product);
-    let basket = await this.once(
-      () => this.change('post', id, '/items', items),
-      (now) => items.every(({ product_id }) => surplus(now, product_id) >= 0),
+    // The first press may have used up the offer of a gift.
+    const wish = items.map(({ bonus_discount_line_item_id, ...item }) => item);
+    let basket = await this.add(
+      wish,
+      (now, then) => items.every(({ product_id }) => growthOf(now, then)(product_id) >= wanted(product_id)),
+      (isMade) => this.once(() => this.change('post', id, '/items', items), isMade),
     );
+    if (!isRecent) return basket;
+    const surplus = (product?: string) => growthOf(basket, before)(product) - wanted(product);
     for (const { item_id = '', product_id, quantity = 0, growth } of grownLines(basket, before)) {
-      const count = wanted(product_id) && Math.min(growth, surplus(basket, product_id));
+      const count = wanted(product_id) && Math.min(growth, surplus(product_id));
       if (count <= 0) continue;
       basket = await corrected(basket, this.changeQuantity(basket.basket_id, item_id, quantity - count));
     }
@@ -147,13 +143,12 @@ export class Baskets {
       },
     );
 
-  addCoupon = (id: string, code: string): Promise<BasketDocument> => {
-    const before = this.last;
-    return this.once(
-      () => this.change('post', id, '/coupons', { code }),
-      (now) => hasCoupon(now, code) && !hasCoupon(before, code),
+  addCoupon = (id: string, code: string): Promise<BasketDocument> =>
+    this.add(
+      { code },
+      (now, before) => hasCoupon(now, code) && !hasCoupon(before, code),
+      (isMade) => this.once(() => this.change('post', id, '/coupons', { code }), isMade),
     );
-  };
 
   /** Chooses the gifts of another basket again, as far as this one has offers for them. */
   addGifts = async (id: string, gifts: readonly ChosenGift[]): Promise<void> => {
@@ -167,41 +162,33 @@ export class Baskets {
     }
   };
 
-  addGiftCertificate = async (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
-    const before = this.last;
-    await unfinishedCertificate.write({ item, basketId: id, knownIds: certificateIdsIn(before) });
-    try {
-      const basket = await this.addWholeCertificate(id, item, before);
-      await unfinishedCertificate.remove();
-      return basket;
-    } catch (failure) {
-      // Without an answer, it goes out when the bag is read the next time.
-      await this.listWhole().catch(() => {});
-      throw failure;
-    }
-  };
-
-  private async addWholeCertificate(
-    id: string,
-    item: GiftCertificateItemDocument,
-    before?: BasketDocument,
-  ): Promise<BasketDocument> {
-    const arrivedIn = (now: BasketDocument) => newCertificates(now, before, item);
-    const basket = await this.once(
-      () => this.change('post', id, '/gift_certificate_items', item),
-      (now) => arrivedIn(now).length > 0,
+  addGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> =>
+    this.add(
+      item,
+      (now, before) => growthOf(now, before)(thingOf(item)) > 0,
+      async (isMade) => {
+        const complete = (half: string) =>
+          this.once(
+            () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: half }),
+            isMade,
+          );
+        const [left] = halvesOf(this.last, item);
+        if (left) return complete(left);
+        const basket = await this.once(
+          () => this.change('post', id, '/gift_certificate_items', item),
+          (now) => halvesOf(now, item).length > 0,
+        );
+        const takeOut = (half: string) =>
+          corrected(basket, this.removePart(id, 'gift_certificate_items', half));
+        const [made = '', ...surplus] = halvesOf(basket, item);
+        for (const half of surplus) await takeOut(half);
+        return complete(made).catch(async (failure) => {
+          // It may be whole by now. The next press finds out.
+          if (this.toldAt) await takeOut(made);
+          throw failure;
+        });
+      },
     );
-    const [itemId, ...surplus] = arrivedIn(basket);
-    for (const one of surplus) {
-      await corrected(basket, this.removePart(id, 'gift_certificate_items', one));
-    }
-    // Greeting and date of delivery are taken only for a certificate that is already there.
-    const complete = () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: itemId });
-    return complete().catch((failure) => {
-      if (isRefusal(failure)) throw failure;
-      return complete();
-    });
-  }
 
   changeGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> =>
     this.change('patch', id, path`/gift_certificate_items/${item.gift_certificate_item_id ?? ''}`, item);
@@ -220,8 +207,31 @@ export class Baskets {
     );
 
   private async request(method: string, path: string, options: RequestOptions): Promise<BasketDocument> {
+    this.toldAt = 0;
     this.last = (await this.send<BasketDocument>(method, path, options)).data;
+    this.toldAt = Date.now();
     return this.last;
+  }
+
+  /**
+   * What is added can't be told as a wanted end, as a quantity can. When the line breaks with it, the shopper presses the
+   * same again: then the basket tells first whether it has arrived.
+   */
+  private async add(
+    wish: unknown,
+    hasArrived: (now: BasketDocument, before?: BasketDocument) => boolean,
+    change: (isMade: (now: BasketDocument) => boolean) => Promise<BasketDocument>,
+  ): Promise<BasketDocument> {
+    const { last: before, unanswered } = this;
+    this.unanswered = undefined;
+    const isRepeated = unanswered && equal(wish, unanswered.wish) && Date.now() < unanswered.until;
+    if (before && isRepeated && hasArrived(before, unanswered.before)) return before;
+    try {
+      return await change((now) => hasArrived(now, before));
+    } catch (failure) {
+      if (!this.toldAt) this.unanswered = { wish, before, until: Date.now() + 2 * MINUTE };
+      throw failure;
+    }
   }
 
   private once(
