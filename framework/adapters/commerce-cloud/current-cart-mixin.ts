@@ -38,8 +38,9 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       return this.takeTurn(async () => {
         // A checkout may be open. Its order would not empty the copy that comes with another session.
         if (await this.sessionManager.hasEnded()) return;
-        await this.currentCart();
-        if (this.baskets.wasToldWithin(JUST_NOW)) return;
+        const known = this.lastCart;
+        const isReadNow = (await this.currentCart()) !== known;
+        if (isReadNow || this.baskets.wasToldWithin(JUST_NOW)) return;
         if (await this.baskets.hasChanged()) await this.readCart();
       });
     }
