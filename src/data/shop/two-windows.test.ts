@@ -1,7 +1,7 @@
 /**
  * A shopper does this and that in two windows of one device, while the network does its worst. What the app tells to
- * have worked is in the bag, once; what it tells to have failed isn't. A sequence can be played again by its number:
- * `FIRST=172 SEQUENCES=1 npx jest two-windows`.
+ * have worked is in the bag, once; what it tells to have failed isn't, unless the line was down: then the same press
+ * counts once. A sequence can be played again by its number: `FIRST=172 SEQUENCES=1 npx jest two-windows`.
  */
 import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart, CommerceCartItem } from '@framework/commerce/records';
@@ -179,7 +179,7 @@ test.each(numbers)('both windows end with the bag that the shopper means: sequen
   };
 
   for (let length = 0; length < LENGTH; length += 1) {
-    const match = draw(['.', '^(POST|PATCH|DELETE)']);
+    const match = draw(['.', '^(POST|PATCH|DELETE)', '^(POST|PATCH|DELETE) .*/baskets']);
     fault = draw([undefined, undefined, outage, { ...draw(faults), times: draw([1, 2]) }]);
     if (fault) {
       story.push({ ...fault, match });
