@@ -58,13 +58,9 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
       ...account
     }: NewAccount): Promise<CommerceCustomerAccount | undefined> {
       const customer = { ...toNewCustomer(account), c_signupToEmailList: subscribe };
+      const data = { password, customer };
       const document = await once(
-        async () => {
-          const { data } = await this.authRequest<CustomerDocument>('post', '/customers', {
-            data: { password, customer },
-          });
-          return data;
-        },
+        async () => (await this.authRequest<CustomerDocument>('post', '/customers', { data })).data,
         () => this.findNewCustomer(account.email, password),
       );
       return sfNormalizer.customerAccount(document);

@@ -11,7 +11,7 @@ const site = getCurrentRegion();
 
 const keyOf = (entry: Entry) => `ecommerce-template/${site}/${entry}`;
 
-/** Under this, earlier versions of the app kept it for all countries. It is read until there is a new one. */
+/** Where earlier versions of the app kept it for all countries. It is read until there is a new one. */
 const formerKeyOf = (entry: Entry) => `ecommerce-template/${entry}`;
 
 const read = (key: string) => getItem(key).catch(logError);
