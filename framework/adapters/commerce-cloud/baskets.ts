@@ -14,6 +14,9 @@ import { customerPath, type Path } from './paths';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
 
+/** Tells by the basket whether a change has arrived. */
+type IsMade = (now: BasketDocument) => boolean;
+
 const MINUTE = 60_000;
 
 /** The parts of a basket that a shopper takes out one by one. */
@@ -60,8 +63,8 @@ export class Baskets {
   private last?: BasketDocument;
   /** When that was; 0 while nobody knows what has come of a later change. */
   private toldAt = 0;
-  /** An addition that has ended so, and what there was before. */
-  private unanswered?: { wish: unknown; before?: BasketDocument; until: number };
+  /** An addition that has ended so. */
+  private unanswered?: { wish: unknown; isMade: IsMade; until: number };
 
   constructor(private readonly send: Send) {}
 
@@ -116,17 +119,17 @@ export class Baskets {
     // What another device has added since would look like a repetition.
     const isRecent = this.wasToldWithin(MINUTE);
     const wanted = countIn({ product_items: items });
+    const surplus = (now: BasketDocument, product?: string) =>
+      growthOf(now, before)(product) - wanted(product);
+    const isMade: IsMade = (now) => items.every(({ product_id }) => surplus(now, product_id) >= 0);
     // The first press may have used up the offer of a gift.
     const wish = items.map(({ bonus_discount_line_item_id, ...item }) => item);
-    let basket = await this.add(
-      wish,
-      (now, then) => items.every(({ product_id }) => growthOf(now, then)(product_id) >= wanted(product_id)),
-      (isMade) => this.once(() => this.change('post', id, '/items', items), isMade),
+    let basket = await this.add(wish, isMade, () =>
+      this.once(() => this.change('post', id, '/items', items), isMade),
     );
     if (!isRecent) return basket;
-    const surplus = (product?: string) => growthOf(basket, before)(product) - wanted(product);
     for (const { item_id = '', product_id, quantity = 0, growth } of grownLines(basket, before)) {
-      const count = wanted(product_id) && Math.min(growth, surplus(product_id));
+      const count = wanted(product_id) && Math.min(growth, surplus(basket, product_id));
       if (count <= 0) continue;
       basket = await corrected(basket, this.changeQuantity(basket.basket_id, item_id, quantity - count));
     }
@@ -143,12 +146,13 @@ export class Baskets {
       },
     );
 
-  addCoupon = (id: string, code: string): Promise<BasketDocument> =>
-    this.add(
-      { code },
-      (now, before) => hasCoupon(now, code) && !hasCoupon(before, code),
-      (isMade) => this.once(() => this.change('post', id, '/coupons', { code }), isMade),
+  addCoupon = (id: string, code: string): Promise<BasketDocument> => {
+    const before = this.last;
+    const isMade: IsMade = (now) => hasCoupon(now, code) && !hasCoupon(before, code);
+    return this.add({ code }, isMade, () =>
+      this.once(() => this.change('post', id, '/coupons', { code }), isMade),
     );
+  };
 
   /** Chooses the gifts of another basket again, as far as this one has offers for them. */
   addGifts = async (id: string, gifts: readonly ChosenGift[]): Promise<void> => {
@@ -162,33 +166,29 @@ export class Baskets {
     }
   };
 
-  addGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> =>
-    this.add(
-      item,
-      (now, before) => growthOf(now, before)(thingOf(item)) > 0,
-      async (isMade) => {
-        const complete = (half: string) =>
-          this.once(
-            () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: half }),
-            isMade,
-          );
-        const [left] = halvesOf(this.last, item);
-        if (left) return complete(left);
-        const basket = await this.once(
-          () => this.change('post', id, '/gift_certificate_items', item),
-          (now) => halvesOf(now, item).length > 0,
-        );
-        const takeOut = (half: string) =>
-          corrected(basket, this.removePart(id, 'gift_certificate_items', half));
-        const [made = '', ...surplus] = halvesOf(basket, item);
-        for (const half of surplus) await takeOut(half);
-        return complete(made).catch(async (failure) => {
-          // It may be whole by now. The next press finds out.
-          if (this.toldAt) await takeOut(made);
-          throw failure;
-        });
-      },
-    );
+  addGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
+    const before = this.last;
+    const isMade: IsMade = (now) => growthOf(now, before)(thingOf(item)) > 0;
+    const complete = (half: string) =>
+      this.once(() => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: half }), isMade);
+    return this.add(item, isMade, async () => {
+      const [left] = halvesOf(before, item);
+      if (left) return complete(left);
+      const basket = await this.once(
+        () => this.change('post', id, '/gift_certificate_items', item),
+        (now) => halvesOf(now, item).length > 0,
+      );
+      const takeOut = (half: string) =>
+        corrected(basket, this.removePart(id, 'gift_certificate_items', half));
+      const [made = '', ...surplus] = halvesOf(basket, item);
+      for (const half of surplus) await takeOut(half);
+      return complete(made).catch(async (failure) => {
+        // It may be whole by now. The next press finds out.
+        if (this.toldAt) await takeOut(made);
+        throw failure;
+      });
+    });
+  };
 
   changeGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> =>
     this.change('patch', id, path`/gift_certificate_items/${item.gift_certificate_item_id ?? ''}`, item);
@@ -219,25 +219,24 @@ export class Baskets {
    */
   private async add(
     wish: unknown,
-    hasArrived: (now: BasketDocument, before?: BasketDocument) => boolean,
-    change: (isMade: (now: BasketDocument) => boolean) => Promise<BasketDocument>,
+    isMade: IsMade,
+    change: () => Promise<BasketDocument>,
   ): Promise<BasketDocument> {
-    const { last: before, unanswered } = this;
-    this.unanswered = undefined;
-    const isRepeated = unanswered && equal(wish, unanswered.wish) && Date.now() < unanswered.until;
-    if (before && isRepeated && hasArrived(before, unanswered.before)) return before;
+    const { last, unanswered } = this;
+    const isThere = last && unanswered && Date.now() < unanswered.until && unanswered.isMade(last);
+    const isRepeated = isThere && equal(wish, unanswered.wish);
+    // What hasn't arrived by now would be taken for what comes next.
+    if (!isThere || isRepeated) this.unanswered = undefined;
+    if (isRepeated) return last;
     try {
-      return await change((now) => hasArrived(now, before));
+      return await change();
     } catch (failure) {
-      if (!this.toldAt) this.unanswered = { wish, before, until: Date.now() + 2 * MINUTE };
+      if (!this.toldAt) this.unanswered = { wish, isMade, until: Date.now() + 2 * MINUTE };
       throw failure;
     }
   }
 
-  private once(
-    change: () => Promise<BasketDocument>,
-    isMade: (now: BasketDocument) => boolean,
-  ): Promise<BasketDocument> {
+  private once(change: () => Promise<BasketDocument>, isMade: IsMade): Promise<BasketDocument> {
     return once(change, async () => {
       // What has arrived must not look as if it had failed for lack of one more answer.
       const now = chooseBasket(await this.list().catch(() => this.list()));

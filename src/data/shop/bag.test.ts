@@ -228,10 +228,11 @@ test('a press counts once for whom the line broke, and again once they have seen
     await sandbox.clearFaults();
   };
   await addWithoutLine();
-  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['1 LG402_INK_S']);
+  await app.addToCart('TK205_CLY_M');
+  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
   await addWithoutLine();
-  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S']);
-  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['3 LG402_INK_S']);
+  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['3 LG402_INK_S', '1 TK205_CLY_M']);
 });
 
 test('what was answered is done, also when its product can’t be read', async () => {
