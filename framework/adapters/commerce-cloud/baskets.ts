@@ -38,13 +38,16 @@ const hasPart = (basket: BasketDocument, id: string) =>
 const hasCoupon = (basket: BasketDocument | undefined, code: string) =>
   listOf(basket?.coupon_items).some((coupon) => coupon.code.toLowerCase() === code.toLowerCase());
 
+const isComplete = (item: GiftCertificateItemDocument) =>
+  Boolean(item.message) || Object.keys(item).some((name) => name.startsWith('c_'));
+
 /**
  * Greeting, date of delivery and the retailer's own fields are taken only for a gift certificate that is already there.
  * These are waiting for them.
  */
 const halvesOf = (basket: BasketDocument | undefined, { c_pid, ...half }: GiftCertificateItemDocument) =>
   listOf(basket?.gift_certificate_items)
-    .filter((one) => thingOf(one) === thingOf(half))
+    .filter((one) => thingOf(one) === thingOf(half) && !isComplete(one))
     .map(({ gift_certificate_item_id: id = '' }) => id);
 
 /** What came too often goes out again. If that fails, the shopper sees in the bag that there are more. */
@@ -114,7 +117,11 @@ export class Baskets {
     params?: object,
   ): Promise<BasketDocument> => this.request(method, path`/baskets/${id}` + part, { data, params });
 
-  addItems = async (id: string, items: ProductItemDocument[]): Promise<BasketDocument> => {
+  addItems = async (
+    id: string,
+    items: ProductItemDocument[],
+    wish: unknown = items,
+  ): Promise<BasketDocument> => {
     const before = this.last;
     // What another device has added since would look like a repetition.
     const isRecent = this.wasToldWithin(MINUTE);
@@ -122,8 +129,6 @@ export class Baskets {
     const surplus = (now: BasketDocument, product?: string) =>
       growthOf(now, before)(product) - wanted(product);
     const isMade: IsMade = (now) => items.every(({ product_id }) => surplus(now, product_id) >= 0);
-    // The first press may have used up the offer of a gift.
-    const wish = items.map(({ bonus_discount_line_item_id, ...item }) => item);
     let basket = await this.add(wish, isMade, () =>
       this.once(() => this.change('post', id, '/items', items), isMade),
     );
@@ -169,18 +174,21 @@ export class Baskets {
   addGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
     const before = this.last;
     const isMade: IsMade = (now) => growthOf(now, before)(thingOf(item)) > 0;
+    const added = (now: BasketDocument) =>
+      halvesOf(now, item).filter((half) => !before || !hasPart(before, half));
     const complete = (half: string) =>
       this.once(() => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: half }), isMade);
     return this.add(item, isMade, async () => {
-      const [left] = halvesOf(before, item);
+      // Of a certificate without a product, nobody can tell which half it would be.
+      const [left] = item.c_pid ? halvesOf(before, item) : [];
       if (left) return complete(left);
       const basket = await this.once(
         () => this.change('post', id, '/gift_certificate_items', item),
-        (now) => halvesOf(now, item).length > 0,
+        (now) => added(now).length > 0,
       );
       const takeOut = (half: string) =>
         corrected(basket, this.removePart(id, 'gift_certificate_items', half));
-      const [made = '', ...surplus] = halvesOf(basket, item);
+      const [made = '', ...surplus] = added(basket);
       for (const half of surplus) await takeOut(half);
       return complete(made).catch(async (failure) => {
         // It may be whole by now. The next press finds out.

@@ -60,14 +60,16 @@ export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) 
       const masterId = product && withShownMaster(product).master?.id;
       return this.basketWrite((cart) => {
         this.expectProducts(masterId ? [productId, masterId] : [productId]);
-        return this.baskets.addItems(cart.id, toItems(cart, productId, quantity));
+        return this.baskets.addItems(cart.id, toItems(cart, productId, quantity), { productId, quantity });
       });
     }
 
     updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart> {
-      return this.basketWrite((cart) =>
-        this.baskets.changeQuantity(cart.id, this.lines.idIn(cart, itemId), quantity),
-      );
+      return this.basketWrite((cart) => {
+        // Who changes a line has the bag before them.
+        this.baskets.forgetUnanswered();
+        return this.baskets.changeQuantity(cart.id, this.lines.idIn(cart, itemId), quantity);
+      });
     }
 
     removeCartItem(itemId: string): Promise<CommerceCart> {

@@ -60,7 +60,10 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     /** Changes the bag as it is now. Delivers it with its products, unless told otherwise. */
     protected basketWrite(
       send: (cart: CommerceCart) => Promise<BasketDocument>,
-      deliver = (basket: BasketDocument) => this.publish(basket),
+      deliver = (basket: BasketDocument) =>
+        this.publish(basket)
+          .catch(() => this.publish(basket))
+          .catch(() => this.publishPlain(basket)),
     ): Promise<CommerceCart> {
       return this.takeTurn(async () => {
         const request = send(await this.currentCart()).catch(async (failure) => {
@@ -72,9 +75,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
           this.lastCart = undefined;
         });
         // The change is made: for lack of its products it must not look as if it had failed.
-        return deliver(basket)
-          .catch(() => deliver(basket))
-          .catch(() => this.publishPlain(basket));
+        return deliver(basket);
       });
     }
 

@@ -1,3 +1,4 @@
+import type { BasketDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
 import { readToken, sessionStorage, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
 import { setItem } from '@platform/storage';
@@ -218,6 +219,51 @@ test.each([400, 503])('a gift certificate without its greeting, for a %s, is non
   await sandbox.fault({ match: '^(POST|PATCH) .*/gift_certificate_items/', status, times: 2 });
   await expect(app.setGiftCardItem(card, 'post')).rejects.toThrow();
   expect(contents(await app.fetchCart())).toEqual([]);
+});
+
+/** Puts a gift card into the bag as the website does, which gives it no product. */
+async function buyOnWebsite(app: DataSource, message: string) {
+  const { c_pid, ...item } = { ...card, message };
+  const path = `/baskets/${(await app.fetchCart()).id}/gift_certificate_items`;
+  const { data } = await app.authRequest<BasketDocument>('post', path, { data: item });
+  const id = data.gift_certificate_items?.at(-1)?.gift_certificate_item_id;
+  await app.authRequest('patch', `${path}/${id}`, { data: item });
+}
+
+test('gift cards of the website stay as they are beside others like them, also at a sign-in', async () => {
+  const app = openApp();
+  await signIn(app);
+  await buyOnWebsite(app, 'For Ada');
+  await signOut(app);
+  await app.addToCart('LG402_INK_S');
+  await buyOnWebsite(app, 'For Kim');
+  await buyOnWebsite(app, 'For Noa');
+  await app.setGiftCardItem(card, 'post');
+  await signIn(app);
+  const { items } = await app.fetchCart();
+  expect(items.filter(({ productId }) => productId !== 'LG402_INK_S')).toHaveLength(4);
+});
+
+test('a guest’s equal gift cards both arrive when the line breaks between them', async () => {
+  const app = openApp();
+  await signIn(app);
+  await app.addToCart('LG402_INK_S');
+  await signOut(app);
+  for (const item of [card, card]) await app.setGiftCardItem(item, 'post');
+  await sandbox.fault({ match: 'PATCH .*/gift_certificate_items/', drop: 'answer', outage: true });
+  await signIn(app);
+  await sandbox.clearFaults();
+  expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S', '1 DIGGC_GLD_50', '1 DIGGC_GLD_50']);
+});
+
+test('who changes a line has seen the bag: what they add next is a new wish', async () => {
+  const app = openApp();
+  const { items } = await app.addToCart('LG402_INK_S');
+  await sandbox.fault({ match: 'POST .*/items$', drop: 'answer', outage: true });
+  await expect(app.addToCart('LG402_INK_S')).rejects.toThrow();
+  await sandbox.clearFaults();
+  await app.updateCartItemQty(items[0]?.itemId ?? '', 2);
+  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['3 LG402_INK_S']);
 });
 
 test('a press counts once for whom the line broke, and again once they have seen the bag', async () => {
