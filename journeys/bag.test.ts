@@ -16,7 +16,11 @@ test('a guest goes through a bag of which something sells out', async (t) => {
     ],
     coupon_items: [{ code: 'WELCOME15' }],
   });
-  await page.goto('/cart');
+  // The tab counts nothing that isn't known yet.
+  await shop.fault({ match: 'GET .*/baskets$', delay: 1000 });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Bag', exact: true }).waitFor();
+  await page.getByRole('tab', { name: '4 Bag' }).click();
   await reads('YOUR BAG [4]');
   for (const amount of ['$219.96 AUD', '$0.00 AUD', '-$32.49 AUD', '$172.47 AUD']) await reads(amount);
   await page.getByRole('heading', { name: 'RECOMMENDED FOR YOU' }).waitFor();

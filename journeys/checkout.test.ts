@@ -52,7 +52,13 @@ test('a shopper places an order on the storefront, and goes on with an empty bag
   await press(phone, 'Tab');
   assert.equal(await phone.inputValue(), '61400000000');
 
-  await button(storefront, 'Place order').click();
+  const placeOrder = button(storefront, 'Place order');
+  await page.context().setOffline(true);
+  await placeOrder.click();
+  await button(page, 'try again').waitFor();
+  await page.context().setOffline(false);
+  await button(page, 'try again').click();
+  await placeOrder.click();
   await button(page, 'Continue Shopping').waitFor();
   const total = await storefront.getByText(/^Total: /).innerText();
   // The confirmation tells of the order again.

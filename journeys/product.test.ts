@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
-import { button, focus, press } from './hands.ts';
+import { button, focus, press, settled } from './hands.ts';
 import { openShop } from './shopper.ts';
 
 const shop = openShop();
@@ -68,6 +68,15 @@ test('a guest looks closely at what the search has found, and puts it into the b
   await reads(page, 'ITEM ADDED TO BAG');
   await button(page, 'VIEW MY BAG (1)').click();
   await page.waitForURL('/cart');
+
+  // Who goes there before the shop has answered finds nothing over the bag.
+  await page.goBack();
+  await shop.fault({ match: 'POST .*/items$', delay: 1000 });
+  await button(page, 'Added to Bag').click();
+  await page.getByRole('tab', { name: '1 Bag' }).click();
+  await reads(page, 'YOUR BAG [2]');
+  await settled(page);
+  assert.equal(await page.getByText('ITEM ADDED TO BAG').count(), 0);
 });
 
 test('a shopper comes back over many products to the first, and finds it as they left it', async (t) => {

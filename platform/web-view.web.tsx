@@ -61,7 +61,7 @@ export function WebView({
   const isOwnPage = isAddress && new URL(url, window.location.href).origin === window.location.origin;
   /** The browser's own page for one that hasn't come can't be looked into, as if it were another host's. */
   const hasFailed = (view?: Window | null) => {
-    if (!view) return isLoading && isOwnPage;
+    if (!view) return !navigator.onLine || (isLoading && isOwnPage);
     const [answer] = view.performance.getEntriesByType('navigation');
     return answer !== undefined && 'responseStatus' in answer && Number(answer.responseStatus) >= 500;
   };

@@ -19,6 +19,8 @@ export interface Fault {
   twice?: boolean;
   /** The same when the second answer is lost, too. */
   thrice?: boolean;
+  /** The line breaks with it: nothing gets through from then on, until the faults are cleared. */
+  outage?: boolean;
   times?: number;
 }
 
@@ -36,6 +38,7 @@ export const clearFaults = () => {
 const take = (request: string): Fault | undefined => {
   const fault = faults.find((one) => one.times > 0 && new RegExp(one.match).test(request));
   if (fault) fault.times -= 1;
+  if (fault?.outage) faults = [{ match: '', drop: 'request', times: Number.POSITIVE_INFINITY }];
   return fault;
 };
 

@@ -8,7 +8,6 @@ import { onOtherWindows } from '@platform/other-windows';
 import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
 import { BAG_CHANGED } from '@src/data/shop/events';
-import { commerceDataSource } from '@src/data/shop/instances';
 import { accountSelectors, getCustomerId } from '@src/store/account/selectors';
 import { readShopper, tellFeed, welcomeGuest } from '@src/store/account/thunks';
 import { fetchCart, lookAtBag } from '@src/store/cart/thunks';
@@ -48,16 +47,12 @@ export function followAfterSleep(store: AppStore): void {
   if (getCustomerId(store.getState() as AppStoreState)) look();
 }
 
-/** In milliseconds. Until then, most changes have arrived that were sent right before a reload. */
-const A_MOMENT = 5000;
-
 /** Keeps the bag that of the shop also when the shopper changes it in another window, or on another device. */
-export async function followOtherBags(): Promise<void> {
+export function followOtherBags(): void {
   onAppStateChange((state) => {
     if (state === 'active') lookAtBag();
   });
   onOtherWindows(BAG_CHANGED, () => {
     if (isInFront()) lookAtBag();
   });
-  if (await commerceDataSource.mayBeChanging()) setTimeout(lookAtBag, A_MOMENT);
 }

@@ -12,7 +12,10 @@ import { showFailure } from '@src/widgets/sheets/show-failure';
 function followBag(store: AppStore) {
   let shown: number | undefined;
   const show = () => {
-    const count = cartSelectors.itemCount(store.getState() as AppStoreState);
+    const state = store.getState() as AppStoreState;
+    // Until it is read, nobody knows how full it is.
+    if (shown === undefined && !cartSelectors.value(state)) return;
+    const count = cartSelectors.itemCount(state);
     // The tabs are drawn anew for it.
     if (count !== shown) updateCartCountBadge(count);
     shown = count;
@@ -28,6 +31,14 @@ const followShop = ({ dispatch }: AppStore) =>
     const { lookAtBag } = await import('@src/store/cart/thunks');
     lookAtBag();
   });
+
+/** Who was here before sees their bag with the first screen. A new guest has none yet. */
+async function readBag({ dispatch }: AppStore) {
+  const { readToken } = await import('@framework/adapters/commerce-cloud/session-storage');
+  if (!(await readToken())) return;
+  const { fetchCart } = await import('@src/store/cart/thunks');
+  await fetchCart(dispatch, { noNewRequest: true });
+}
 
 /** Keeps the app from showing a customer whom the shop no longer signs in, and tells them. */
 const followSession = ({ dispatch }: AppStore) =>
@@ -57,6 +68,8 @@ const followWindows = (store: AppStore) =>
 /** What happens to the bag and the session is heard from the beginning, whatever reads them first. */
 export function follow(store: AppStore): void {
   followBag(store);
+  // The launch reads it again.
+  readBag(store).catch(logError);
   followShop(store);
   followSession(store);
   followWindows(store);

@@ -1,5 +1,4 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { sessionStorage } from '@framework/adapters/commerce-cloud/session-storage';
 import { TLAppBeta } from '@framework/app-shell';
 import { ProductAddToCart } from '@framework/zones/actions';
 import { startStore } from '@src/store/in-tests';
@@ -11,12 +10,7 @@ const { sandbox, dispatch } = startStore();
 
 const startApp = () => TLAppBeta.bootstrap({ state: { reducers }, cellary: { initialState: {} } });
 
-async function launch(app: TLAppBeta) {
-  // Changed just now, the bag would be looked at once more when the test is over.
-  await sessionStorage.remove('last-bag-change');
-  const { onLaunchApp } = await import('./launch');
-  return onLaunchApp(app);
-}
+const launch = async (app: TLAppBeta) => (await import('./launch')).onLaunchApp(app);
 
 const stateOf = ({ store }: TLAppBeta) => store?.getState() as AppStoreState | undefined;
 

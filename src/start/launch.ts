@@ -10,7 +10,7 @@ import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
 import { accountSelectors } from '@src/store/account/selectors';
 import { fetchSiteData, readShopper } from '@src/store/account/thunks';
-import { fetchCart } from '@src/store/cart/thunks';
+import { fetchCart, lookAtBag } from '@src/store/cart/thunks';
 import { fetchBestSellers, fetchNewIn } from '@src/store/catalogue/thunks';
 import type { AppStoreState } from '@src/store/reducers';
 import { followAfterSleep, followOtherBags } from './follow-windows';
@@ -28,7 +28,7 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   loadNextScreens();
   if (!app.store) return app;
   const { dispatch, getState } = app.store;
-  followOtherBags().catch(logError);
+  followOtherBags();
   followAfterSleep(app.store);
   social.initialize(env.app.curalate.facebook.appId);
   try {
@@ -36,8 +36,10 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     await requestNotificationPermission();
     const canTrack = await requestDataTrackingPermission();
     trackOnce().catch(logError);
-    // The app may have been opened at the bag, which reads itself.
+    // Who was here before has it already.
     await fetchCart(dispatch, { noNewRequest: true });
+    // What was sent right before a reload may have arrived since.
+    lookAtBag();
     await fetchSiteData(dispatch);
     await fetchBestSellers(dispatch);
     await fetchNewIn(dispatch);

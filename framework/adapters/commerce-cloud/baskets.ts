@@ -1,5 +1,6 @@
 import { path } from '@framework/adapters/paths';
 import type { NetworkResponse, RequestOptions } from '@framework/network';
+import equal from 'fast-deep-equal';
 import { type ChosenGift, countIn, grownLines, growthOf, hasSameContents, thingOf } from './contents';
 import { isMissing, isRefusal, once } from './failures';
 import type {
@@ -10,9 +11,13 @@ import type {
 } from './mapping/documents';
 import { listOf } from './mapping/list-of';
 import { customerPath, type Path } from './paths';
-import { certificateIdsIn, findUnfinished, unfinishedCertificate } from './unfinished-certificate';
 
 type Send = <Data>(method: string, path: Path, options?: RequestOptions) => Promise<NetworkResponse<Data>>;
+
+/** Tells by the basket whether a change has arrived. */
+type IsMade = (now: BasketDocument) => boolean;
+
+const MINUTE = 60_000;
 
 /** The parts of a basket that a shopper takes out one by one. */
 export type BasketPart = 'items' | 'coupons' | 'gift_certificate_items';
@@ -33,21 +38,19 @@ const hasPart = (basket: BasketDocument, id: string) =>
 const hasCoupon = (basket: BasketDocument | undefined, code: string) =>
   listOf(basket?.coupon_items).some((coupon) => coupon.code.toLowerCase() === code.toLowerCase());
 
-/** The ids of the gift certificates like this one that have come since. */
-function newCertificates(
-  now: BasketDocument,
-  before: BasketDocument | undefined,
-  item: GiftCertificateItemDocument,
-) {
-  const growth = growthOf(now, before)(thingOf(item));
-  const ids = listOf(now.gift_certificate_items)
-    .filter((one) => thingOf(one) === thingOf(item))
-    .map(({ gift_certificate_item_id: id = '' }) => id);
-  // In a copy of the basket the earlier ones have new ids, too.
-  return growth > 0 ? ids.filter((id) => !before || !hasPart(before, id)).slice(-growth) : [];
-}
+const isComplete = (item: GiftCertificateItemDocument) =>
+  Boolean(item.message) || Object.keys(item).some((name) => name.startsWith('c_'));
 
-/** What came twice, or only in part, goes out again. If that fails, the shopper sees in the bag that there are more. */
+/**
+ * Greeting, date of delivery and the retailer's own fields are taken only for a gift certificate that is already there.
+ * These are waiting for them.
+ */
+const halvesOf = (basket: BasketDocument | undefined, { c_pid, ...half }: GiftCertificateItemDocument) =>
+  listOf(basket?.gift_certificate_items)
+    .filter((one) => thingOf(one) === thingOf(half) && !isComplete(one))
+    .map(({ gift_certificate_item_id: id = '' }) => id);
+
+/** What came too often goes out again. If that fails, the shopper sees in the bag that there are more. */
 const corrected = (basket: BasketDocument, correction: Promise<BasketDocument>): Promise<BasketDocument> =>
   correction.catch((failure) => {
     console.warn('The bag has more than was wanted', failure);
@@ -61,6 +64,10 @@ const corrected = (basket: BasketDocument, correction: Promise<BasketDocument>):
 export class Baskets {
   /** The shopper's basket as the shop told it last. Nobody changes one that they haven't read or opened. */
   private last?: BasketDocument;
+  /** When that was; 0 while nobody knows what has come of a later change. */
+  private toldAt = 0;
+  /** An addition that has ended so. */
+  private unanswered?: { wish: unknown; isMade: IsMade; until: number };
 
   constructor(private readonly send: Send) {}
 
@@ -68,27 +75,17 @@ export class Baskets {
     const { data } = await this.send<CustomerBasketsDocument>('get', customerPath('/baskets'), options);
     const baskets = listOf(data.baskets);
     this.last = chooseBasket(baskets);
+    this.toldAt = Date.now();
     return baskets;
   };
 
-  /** Lists the baskets without a gift certificate that has come only in part. */
-  listWhole = async (): Promise<BasketDocument[]> => {
-    const [baskets, unfinished] = await Promise.all([this.list(), unfinishedCertificate.read()]);
-    const basket = chooseBasket(baskets);
-    if (!unfinished || !basket) return baskets;
-    let whole = basket;
-    try {
-      for (const itemId of findUnfinished(basket, unfinished)) {
-        whole = await this.removePart(basket.basket_id, 'gift_certificate_items', itemId);
-      }
-    } catch (failure) {
-      console.warn('The bag has a gift certificate that is none', failure);
-      // Without an answer, the next reading tries again.
-      if (!isRefusal(failure)) return baskets;
-    }
-    await unfinishedCertificate.remove();
-    return baskets.map((one) => (one === basket ? whole : one));
+  /** The shopper has seen what has arrived, or somebody else has changed it: the same press is a new wish. */
+  forgetUnanswered = (): void => {
+    this.unanswered = undefined;
   };
+
+  /** Whether the shop has told the basket in the last so many milliseconds. */
+  wasToldWithin = (time: number): boolean => Date.now() - this.toldAt < time;
 
   /** Reads the basket again, and tells whether it holds something else than before. It isn't worth a long wait. */
   hasChanged = async (): Promise<boolean> => {
@@ -120,15 +117,22 @@ export class Baskets {
     params?: object,
   ): Promise<BasketDocument> => this.request(method, path`/baskets/${id}` + part, { data, params });
 
-  addItems = async (id: string, items: ProductItemDocument[]): Promise<BasketDocument> => {
+  addItems = async (
+    id: string,
+    items: ProductItemDocument[],
+    wish: unknown = items,
+  ): Promise<BasketDocument> => {
     const before = this.last;
+    // What another device has added since would look like a repetition.
+    const isRecent = this.wasToldWithin(MINUTE);
     const wanted = countIn({ product_items: items });
     const surplus = (now: BasketDocument, product?: string) =>
       growthOf(now, before)(product) - wanted(product);
-    let basket = await this.once(
-      () => this.change('post', id, '/items', items),
-      (now) => items.every(({ product_id }) => surplus(now, product_id) >= 0),
+    const isMade: IsMade = (now) => items.every(({ product_id }) => surplus(now, product_id) >= 0);
+    let basket = await this.add(wish, isMade, () =>
+      this.once(() => this.change('post', id, '/items', items), isMade),
     );
+    if (!isRecent) return basket;
     for (const { item_id = '', product_id, quantity = 0, growth } of grownLines(basket, before)) {
       const count = wanted(product_id) && Math.min(growth, surplus(basket, product_id));
       if (count <= 0) continue;
@@ -149,9 +153,9 @@ export class Baskets {
 
   addCoupon = (id: string, code: string): Promise<BasketDocument> => {
     const before = this.last;
-    return this.once(
-      () => this.change('post', id, '/coupons', { code }),
-      (now) => hasCoupon(now, code) && !hasCoupon(before, code),
+    const isMade: IsMade = (now) => hasCoupon(now, code) && !hasCoupon(before, code);
+    return this.add({ code }, isMade, () =>
+      this.once(() => this.change('post', id, '/coupons', { code }), isMade),
     );
   };
 
@@ -167,41 +171,32 @@ export class Baskets {
     }
   };
 
-  addGiftCertificate = async (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
+  addGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
     const before = this.last;
-    await unfinishedCertificate.write({ item, basketId: id, knownIds: certificateIdsIn(before) });
-    try {
-      const basket = await this.addWholeCertificate(id, item, before);
-      await unfinishedCertificate.remove();
-      return basket;
-    } catch (failure) {
-      // Without an answer, it goes out when the bag is read the next time.
-      await this.listWhole().catch(() => {});
-      throw failure;
-    }
-  };
-
-  private async addWholeCertificate(
-    id: string,
-    item: GiftCertificateItemDocument,
-    before?: BasketDocument,
-  ): Promise<BasketDocument> {
-    const arrivedIn = (now: BasketDocument) => newCertificates(now, before, item);
-    const basket = await this.once(
-      () => this.change('post', id, '/gift_certificate_items', item),
-      (now) => arrivedIn(now).length > 0,
-    );
-    const [itemId, ...surplus] = arrivedIn(basket);
-    for (const one of surplus) {
-      await corrected(basket, this.removePart(id, 'gift_certificate_items', one));
-    }
-    // Greeting and date of delivery are taken only for a certificate that is already there.
-    const complete = () => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: itemId });
-    return complete().catch((failure) => {
-      if (isRefusal(failure)) throw failure;
-      return complete();
+    const isMade: IsMade = (now) => growthOf(now, before)(thingOf(item)) > 0;
+    const added = (now: BasketDocument) =>
+      halvesOf(now, item).filter((half) => !before || !hasPart(before, half));
+    const complete = (half: string) =>
+      this.once(() => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: half }), isMade);
+    return this.add(item, isMade, async () => {
+      // Of a certificate without a product, nobody can tell which half it would be.
+      const [left] = item.c_pid ? halvesOf(before, item) : [];
+      if (left) return complete(left);
+      const basket = await this.once(
+        () => this.change('post', id, '/gift_certificate_items', item),
+        (now) => added(now).length > 0,
+      );
+      const takeOut = (half: string) =>
+        corrected(basket, this.removePart(id, 'gift_certificate_items', half));
+      const [made = '', ...surplus] = added(basket);
+      for (const half of surplus) await takeOut(half);
+      return complete(made).catch(async (failure) => {
+        // It may be whole by now. The next press finds out.
+        if (this.toldAt) await takeOut(made);
+        throw failure;
+      });
     });
-  }
+  };
 
   changeGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> =>
     this.change('patch', id, path`/gift_certificate_items/${item.gift_certificate_item_id ?? ''}`, item);
@@ -220,14 +215,36 @@ export class Baskets {
     );
 
   private async request(method: string, path: string, options: RequestOptions): Promise<BasketDocument> {
+    this.toldAt = 0;
     this.last = (await this.send<BasketDocument>(method, path, options)).data;
+    this.toldAt = Date.now();
     return this.last;
   }
 
-  private once(
+  /**
+   * What is added can't be told as a wanted end, as a quantity can. When the line breaks with it, the shopper presses the
+   * same again: then the basket tells first whether it has arrived.
+   */
+  private async add(
+    wish: unknown,
+    isMade: IsMade,
     change: () => Promise<BasketDocument>,
-    isMade: (now: BasketDocument) => boolean,
   ): Promise<BasketDocument> {
+    const { last, unanswered } = this;
+    const isThere = last && unanswered && Date.now() < unanswered.until && unanswered.isMade(last);
+    const isRepeated = isThere && equal(wish, unanswered.wish);
+    // What hasn't arrived by now would be taken for what comes next.
+    if (!isThere || isRepeated) this.unanswered = undefined;
+    if (isRepeated) return last;
+    try {
+      return await change();
+    } catch (failure) {
+      if (!this.toldAt) this.unanswered = { wish, isMade, until: Date.now() + 2 * MINUTE };
+      throw failure;
+    }
+  }
+
+  private once(change: () => Promise<BasketDocument>, isMade: IsMade): Promise<BasketDocument> {
     return once(change, async () => {
       // What has arrived must not look as if it had failed for lack of one more answer.
       const now = chooseBasket(await this.list().catch(() => this.list()));

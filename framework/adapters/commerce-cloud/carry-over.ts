@@ -106,7 +106,7 @@ export class CarryOver {
 
   /** Finds out what has arrived. Once others change the customer's basket, nobody can tell any more. */
   async settle(): Promise<BasketDocument | undefined> {
-    const basket = chooseBasket(await this.customer.listWhole());
+    const basket = chooseBasket(await this.customer.list());
     const { left, before } = this.progress;
     if (left && before) {
       await this.note({ left: { ...left, ...findMissing(left, basket, before) }, before: undefined });
@@ -116,7 +116,7 @@ export class CarryOver {
 
   /** Notes what the guest has. */
   async look(): Promise<void> {
-    const basket = chooseBasket(await this.guest.listWhole());
+    const basket = chooseBasket(await this.guest.list());
     if (!basket) return;
     const bought = listOf(basket.product_items).filter((item) => !item.bonus_discount_line_item_id);
     await this.note({ left: { ...basket, product_items: bought }, gifts: chosenGiftsOf(basket) });

@@ -60,19 +60,15 @@ export const CartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) 
       const masterId = product && withShownMaster(product).master?.id;
       return this.basketWrite((cart) => {
         this.expectProducts(masterId ? [productId, masterId] : [productId]);
-        return this.baskets.addItems(cart.id, toItems(cart, productId, quantity));
+        return this.baskets.addItems(cart.id, toItems(cart, productId, quantity), { productId, quantity });
       });
     }
 
     updateCartItemQty(itemId: string, quantity: number): Promise<CommerceCart> {
-      const change = quantity - (this.lines.quantityOf(itemId) ?? quantity);
-      return this.basketWrite(async (known) => {
-        // Another device may have changed the line since: what the shopper wants is as many more, or fewer.
-        const cart = await this.recentCart(known);
-        const id = this.lines.idIn(cart, itemId);
-        const now = cart.items.find((line) => line.itemId === id)?.quantity;
-        const wanted = quantity > 0 && now ? Math.max(now + change, 1) : quantity;
-        return this.baskets.changeQuantity(cart.id, id, wanted);
+      return this.basketWrite((cart) => {
+        // Who changes a line has the bag before them.
+        this.baskets.forgetUnanswered();
+        return this.baskets.changeQuantity(cart.id, this.lines.idIn(cart, itemId), quantity);
       });
     }
 

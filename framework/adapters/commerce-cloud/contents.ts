@@ -8,9 +8,9 @@ export type Contents = Pick<BasketDocument, 'product_items' | 'gift_certificate_
 /** A product's id, or what tells one gift certificate from another. */
 type Thing = string | undefined;
 
-/** The retailer's own attributes don't tell: a new certificate has none yet. */
-export const thingOf = ({ amount, recipient_email }: GiftCertificateItemDocument): Thing =>
-  `${amount} ${recipient_email}`;
+/** A certificate that hasn't got its product yet is only half there. */
+export const thingOf = ({ amount, recipient_email, c_pid }: GiftCertificateItemDocument): Thing =>
+  `${c_pid ? 'whole' : 'half'} ${amount} ${recipient_email}`;
 
 /** A free product that the shopper hasn't chosen: it comes and goes with what earns it. */
 export const isEarned = ({ bonus_product_line_item, bonus_discount_line_item_id }: ProductItemDocument) =>

@@ -10,16 +10,12 @@ import { DemandwareNormalizer } from './normalizer';
 /** In milliseconds. A bag that the shop has told within this time isn't asked for again. */
 const JUST_NOW = 1000;
 
-/** In milliseconds. For so long, nobody expects the shopper to take up another device. */
-const A_WHILE = 10_000;
-
 export const kErrorMessageNoData = 'cannot get cart data';
 
 /** The bag as it was last seen, and the one way to change it. */
 export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base: Base) =>
   class extends base {
     private lastCart?: CommerceCart;
-    private seenAt = 0;
     private knownProducts: Promise<CommerceProduct[]> = Promise.resolve([]);
     protected readonly lines = new LineMemory();
 
@@ -28,7 +24,9 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
         if (updatedCart) return this.keepCart(updatedCart);
         if (noNewRequest) return this.currentCart();
         await this.finishCarryOver();
-        return this.readCart(noExtraData);
+        const cart = await this.readCart(noExtraData);
+        this.baskets.forgetUnanswered();
+        return cart;
       });
     }
 
@@ -40,15 +38,12 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       return this.takeTurn(async () => {
         // A checkout may be open. Its order would not empty the copy that comes with another session.
         if (await this.sessionManager.hasEnded()) return;
-        await this.currentCart();
-        if (Date.now() - this.seenAt < JUST_NOW) return;
+        const known = this.lastCart;
+        const isReadNow = (await this.currentCart()) !== known;
+        if (isReadNow || this.baskets.wasToldWithin(JUST_NOW)) return;
         if (await this.baskets.hasChanged()) await this.readCart();
-        this.seenAt = Date.now();
       });
     }
-
-    /** Whether a change may arrive that the app has sent before it was opened anew. */
-    mayBeChanging = (): Promise<boolean> => this.bagChanges.mayBeOnTheirWay();
 
     destroyCart(): Promise<void> {
       return this.takeTurn(async () => {
@@ -65,7 +60,10 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     /** Changes the bag as it is now. Delivers it with its products, unless told otherwise. */
     protected basketWrite(
       send: (cart: CommerceCart) => Promise<BasketDocument>,
-      deliver = (basket: BasketDocument) => this.publish(basket),
+      deliver = (basket: BasketDocument) =>
+        this.publish(basket)
+          .catch(() => this.publish(basket))
+          .catch(() => this.publishPlain(basket)),
     ): Promise<CommerceCart> {
       return this.takeTurn(async () => {
         const request = send(await this.currentCart()).catch(async (failure) => {
@@ -77,7 +75,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
           this.lastCart = undefined;
         });
         // The change is made: for lack of its products it must not look as if it had failed.
-        return deliver(basket).catch(() => deliver(basket));
+        return deliver(basket);
       });
     }
 
@@ -91,7 +89,10 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
 
     private takeTurn<Result>(task: () => Promise<Result>): Promise<Result> {
       return this.basketTurns.run(async () => {
-        if (await this.bagChanges.haveHappenedElsewhere()) this.lastCart = undefined;
+        if (await this.bagChanges.haveHappenedElsewhere()) {
+          this.lastCart = undefined;
+          this.baskets.forgetUnanswered();
+        }
         return task();
       });
     }
@@ -106,16 +107,11 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       return this.readCart();
     }
 
-    /** The bag, read again if that was some time ago. */
-    protected async recentCart(known: CommerceCart): Promise<CommerceCart> {
-      return Date.now() - this.seenAt < A_WHILE ? known : this.readCart();
-    }
-
     private async readCart(noExtraData = false): Promise<CommerceCart> {
       this.lastCart = undefined;
       // Meanwhile something may have sold out.
       const products = noExtraData ? undefined : this.readKnownProducts();
-      const baskets = await this.baskets.listWhole();
+      const baskets = await this.baskets.list();
       const basket = chooseBasket(baskets) ?? (await this.baskets.create());
       for (const surplus of baskets) {
         // Nobody waits for it: what is left is deleted the next time.
@@ -136,6 +132,13 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
       return this.keepCart(await this.runCartHook(basket, cart));
     }
 
+    /** What the shop has just taken can be had, also while nobody can read more of it. */
+    private async publishPlain(basket: BasketDocument): Promise<CommerceCart> {
+      const cart = DemandwareNormalizer.cart(basket, this.storeCurrencyCode, await this.knownProducts);
+      const items = cart?.items.map((line) => ({ available: true, ...line })) ?? [];
+      return this.keepCart(await this.runCartHook(basket, cart && { ...cart, items }));
+    }
+
     protected async runCartHook(basket: BasketDocument, cart?: CommerceCart): Promise<CommerceCart> {
       if (!cart?.id) throw new Error(kErrorMessageNoData);
       const result = await runMiddleware(basket, cart, this.middleware.fetchCart);
@@ -145,7 +148,6 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
 
     protected keepCart(cart: CommerceCart): CommerceCart {
       this.lastCart = cart;
-      this.seenAt = Date.now();
       this.knownProducts = Promise.resolve(cart.productDetails ?? []);
       return cart;
     }

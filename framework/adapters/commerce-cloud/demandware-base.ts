@@ -122,6 +122,7 @@ export class DemandwareBase extends ShopSession {
     guest: CommerceSessionToken,
     { shouldMergeCart = false }: LoginOptions = {},
   ): Promise<void> {
+    this.baskets.forgetUnanswered();
     return isGuestWithToken(guest)
       ? carryOverProgress.write({ guest, shouldMerge: shouldMergeCart })
       : carryOverProgress.remove();
@@ -152,6 +153,7 @@ export class DemandwareBase extends ShopSession {
     try {
       if (!isGuestWithToken(customer) && !isSameCustomer(work.from, customer)) await work.run();
     } catch (failure) {
+      this.baskets.forgetUnanswered();
       console.warn('Failed to merge or replace user cart with guest cart', failure);
       if (!isRefusal(failure) && !work.isOutOfReach) return work;
     }

@@ -20,15 +20,10 @@ function idsByThing({ items, promos = [], bonusDiscountLineItems = [] }: Commerc
  */
 export class LineMemory {
   private readonly seen = new Map<string, { basketId: string; thing: string }>();
-  private readonly quantities = new Map<string, number>();
 
   remember(cart: CommerceCart): void {
     for (const [thing, id] of idsByThing(cart)) this.seen.set(id, { basketId: cart.id, thing });
-    for (const { itemId, quantity } of cart.items) this.quantities.set(itemId, quantity);
   }
-
-  /** How many pieces the line had when it was last told. */
-  quantityOf = (id: string): number | undefined => this.quantities.get(id);
 
   /** The id that a line, or a coupon, has in this bag. */
   idIn(cart: CommerceCart, id: string): string {

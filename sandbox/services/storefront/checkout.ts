@@ -33,6 +33,15 @@ function basketOfSession(c: Context): Basket | undefined {
   return basket && basket.items.length + basket.giftCertificates.length > 0 ? basket : undefined;
 }
 
+const A_WHILE = 10 * 60_000;
+
+/** Who presses twice, or has lost the answer, is led to the order that they have just placed. */
+const findLatestOrder = (c: Context) =>
+  [...memory.orders.values()].findLast(
+    ({ customer_info, creation_date }) =>
+      customer_info.customer_id === customerOfSession(c) && Date.now() - Date.parse(creation_date) < A_WHILE,
+  );
+
 const line = (text: string, price: string | Html, image?: string) => html`
   <div class="line">
     ${image && html`<img src="${image}" alt="">`}
@@ -128,6 +137,8 @@ export const checkout = new Hono()
   .basePath('/on/demandware.store/:folder/:locale')
   .get('/Checkout-Begin', (c) => {
     const basket = basketOfSession(c);
+    const order = basket ? undefined : findLatestOrder(c);
+    if (order) return c.redirect(`Order-Confirm?ID=${order.order_no}`, 303);
     return c.html(
       basket
         ? page('Checkout', 'Checkout-Begin', checkoutForm(basket))

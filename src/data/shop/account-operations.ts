@@ -25,6 +25,7 @@ import { logError } from '@src/common/log-error';
 import { sfDenormalizer, sfNormalizer } from './mapping';
 
 const SECOND = 1000;
+const HOUR = 60 * 60 * SECOND;
 
 export interface NewAccount extends NewCustomer {
   password: string;
@@ -57,25 +58,19 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
       ...account
     }: NewAccount): Promise<CommerceCustomerAccount | undefined> {
       const customer = { ...toNewCustomer(account), c_signupToEmailList: subscribe };
-      const begin = Date.now();
+      const data = { password, customer };
       const document = await once(
-        async () => {
-          const { data } = await this.authRequest<CustomerDocument>('post', '/customers', {
-            data: { password, customer },
-          });
-          return data;
-        },
-        () => this.findCustomerSince(begin, account.email, password),
+        async () => (await this.authRequest<CustomerDocument>('post', '/customers', { data })).data,
+        () => this.findNewCustomer(account.email, password),
       );
       return sfNormalizer.customerAccount(document);
     }
 
-    /** Who had the account before isn't given: for them it would be a sign-in that nobody has asked for. */
-    private async findCustomerSince(
-      begin: number,
-      username: string,
-      password: string,
-    ): Promise<CustomerDocument | undefined> {
+    /**
+     * Who has made an account with an earlier press may not know of it. An older one isn't given: for its customer it
+     * would be a sign-in that nobody has asked for.
+     */
+    private async findNewCustomer(username: string, password: string): Promise<CustomerDocument | undefined> {
       const signIn = { type: 'credentials' };
       const session = toSessionToken(
         await this.post('/customers/auth', signIn, { auth: { username, password } }),
@@ -84,7 +79,7 @@ export const AccountOperationsMixin = <Base extends Constructor<CommerceCloudDat
       const { data } = await this.send<CustomerDocument>(session, 'get', customerPath());
       const { iat = Date.now() / SECOND } = readTimes(session.token.authorization);
       const age = iat * SECOND - Date.parse(data.creation_date ?? '');
-      return age <= Date.now() - begin + SECOND ? data : undefined;
+      return age < HOUR ? data : undefined;
     }
 
     async deleteAccount(customerId: string, password: string): Promise<void> {

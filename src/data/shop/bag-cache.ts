@@ -11,6 +11,12 @@ const site = getCurrentRegion();
 
 const keyOf = (entry: Entry) => `ecommerce-template/${site}/${entry}`;
 
+/** Where earlier versions of the app kept it for all countries. It is read until there is a new one. */
+const formerKeyOf = (entry: Entry) => `ecommerce-template/${entry}`;
+
+const read = (key: string) => getItem(key).catch(logError);
+const forget = (key: string) => removeItem(key).catch(logError);
+
 /** By these a guest's bag is found again when its session has ended, maybe while the app was closed. */
 export class RNCache {
   private static instance?: RNCache;
@@ -22,20 +28,23 @@ export class RNCache {
   /** Nobody has to wait for it, and a device that stores nothing is no reason to fail. */
   set = (entry: Entry, text = ''): void => {
     setItem(keyOf(entry), text).catch(logError);
+    void forget(formerKeyOf(entry));
   };
 
   get = async (entry: Entry): Promise<string | undefined> => (await this.peek(entry)) || undefined;
 
   /** Tells an empty text from none. */
   peek = async (entry: Entry): Promise<string | undefined> =>
-    (await getItem(keyOf(entry)).catch(logError)) ?? undefined;
+    (await read(keyOf(entry))) ?? (await read(formerKeyOf(entry))) ?? undefined;
 
   getAll = async (): Promise<Partial<Record<Entry, string>>> => {
     const texts = await Promise.all(entries.map(async (entry) => [entry, await this.peek(entry)] as const));
     return Object.fromEntries(texts.filter(([, text]) => text !== undefined));
   };
 
-  remove = (entry: Entry): Promise<void> => removeItem(keyOf(entry)).catch(logError);
+  remove = async (entry: Entry): Promise<void> => {
+    await Promise.all([keyOf(entry), formerKeyOf(entry)].map(forget));
+  };
 
   clearAll = async (): Promise<void> => {
     await Promise.all(entries.map(this.remove));

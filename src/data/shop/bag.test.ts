@@ -1,3 +1,4 @@
+import type { BasketDocument } from '@framework/adapters/commerce-cloud/mapping/documents';
 import { readToken, sessionStorage, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart, CommerceSessionToken } from '@framework/commerce/records';
 import { setItem } from '@platform/storage';
@@ -200,34 +201,103 @@ test('a basket that is gone was ordered: the next one begins with the next produ
   expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 TK205_CLY_M']);
 });
 
-test('a gift card whose second half is lost with the connection is none, and the next one is one', async () => {
+const card = { amount: 50, recipient_email: 'kim@mail.example', message: 'Enjoy', c_pid: 'DIGGC_GLD_50' };
+
+test('half a gift card, for which the line broke, becomes whole with the next press, and others stay', async () => {
   const app = openApp();
-  const card = { amount: 50, recipient_email: 'kim@mail.example', message: 'Enjoy', c_pid: 'DIGGC_GLD_50' };
   await app.setGiftCardItem(card, 'post');
-  await sandbox.fault({ match: '^(POST|PATCH) .*/gift_certificate_items/|GET', drop: 'request', times: 99 });
+  await sandbox.fault({ match: '^(POST|PATCH) .*/gift_certificate_items/', drop: 'request', outage: true });
   await expect(app.setGiftCardItem(card, 'post')).rejects.toThrow();
   await sandbox.clearFaults();
-  expect(contents(await openApp().fetchCart())).toEqual(['1 DIGGC_GLD_50']);
-  expect(contents(await app.setGiftCardItem(card, 'post'))).toEqual(['1 DIGGC_GLD_50', '1 DIGGC_GLD_50']);
-});
-
-test('a quantity is changed by as much as the shopper wants, whatever another device has made of it', async () => {
-  const app = openApp();
-  const { id, items } = await app.addToCart('LG402_INK_S');
-  const [line] = items;
-  await app.authRequest('patch', `/baskets/${id}/items/${line?.itemId}`, { data: { quantity: 3 } });
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20_000);
-  const cart = await app.updateCartItemQty(line?.itemId ?? '', 2);
-  clock.mockRestore();
-  expect(contents(cart)).toEqual(['4 LG402_INK_S']);
+  const later = openApp();
+  expect(contents(await later.fetchCart())).toEqual(['1 DIGGC_GLD_50', '1 ']);
+  expect(contents(await later.setGiftCardItem(card, 'post'))).toEqual(['1 DIGGC_GLD_50', '1 DIGGC_GLD_50']);
 });
 
 test.each([400, 503])('a gift certificate without its greeting, for a %s, is none', async (status) => {
   const app = openApp();
   await sandbox.fault({ match: '^(POST|PATCH) .*/gift_certificate_items/', status, times: 2 });
-  const card = { amount: 50, recipient_email: 'kim@mail.example', message: 'Enjoy' };
   await expect(app.setGiftCardItem(card, 'post')).rejects.toThrow();
   expect(contents(await app.fetchCart())).toEqual([]);
+});
+
+/** Puts a gift card into the bag as the website does, which gives it no product. */
+async function buyOnWebsite(app: DataSource, message: string) {
+  const { c_pid, ...item } = { ...card, message };
+  const path = `/baskets/${(await app.fetchCart()).id}/gift_certificate_items`;
+  const { data } = await app.authRequest<BasketDocument>('post', path, { data: item });
+  const id = data.gift_certificate_items?.at(-1)?.gift_certificate_item_id;
+  await app.authRequest('patch', `${path}/${id}`, { data: item });
+}
+
+test('gift cards of the website stay as they are beside others like them, also at a sign-in', async () => {
+  const app = openApp();
+  await signIn(app);
+  await buyOnWebsite(app, 'For Ada');
+  await signOut(app);
+  await app.addToCart('LG402_INK_S');
+  await buyOnWebsite(app, 'For Kim');
+  await buyOnWebsite(app, 'For Noa');
+  await app.setGiftCardItem(card, 'post');
+  await signIn(app);
+  const { items } = await app.fetchCart();
+  expect(items.filter(({ productId }) => productId !== 'LG402_INK_S')).toHaveLength(4);
+});
+
+test('a guest’s equal gift cards both arrive when the line breaks between them', async () => {
+  const app = openApp();
+  await signIn(app);
+  await app.addToCart('LG402_INK_S');
+  await signOut(app);
+  for (const item of [card, card]) await app.setGiftCardItem(item, 'post');
+  await sandbox.fault({ match: 'PATCH .*/gift_certificate_items/', drop: 'answer', outage: true });
+  await signIn(app);
+  await sandbox.clearFaults();
+  expect(contents(await app.fetchCart())).toEqual(['1 LG402_INK_S', '1 DIGGC_GLD_50', '1 DIGGC_GLD_50']);
+});
+
+test('who changes a line has seen the bag: what they add next is a new wish', async () => {
+  const app = openApp();
+  const { items } = await app.addToCart('LG402_INK_S');
+  await sandbox.fault({ match: 'POST .*/items$', drop: 'answer', outage: true });
+  await expect(app.addToCart('LG402_INK_S')).rejects.toThrow();
+  await sandbox.clearFaults();
+  await app.updateCartItemQty(items[0]?.itemId ?? '', 2);
+  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['3 LG402_INK_S']);
+});
+
+test('a press counts once for whom the line broke, and again once they have seen the bag', async () => {
+  const app = openApp();
+  const addWithoutLine = async () => {
+    await sandbox.fault({ match: 'POST .*/items$', drop: 'answer', outage: true });
+    await expect(app.addToCart('LG402_INK_S')).rejects.toThrow();
+    await sandbox.clearFaults();
+  };
+  await addWithoutLine();
+  await app.addToCart('TK205_CLY_M');
+  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
+  await addWithoutLine();
+  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['3 LG402_INK_S', '1 TK205_CLY_M']);
+});
+
+test('what was answered is done, also when its product can’t be read', async () => {
+  const app = openApp();
+  await sandbox.fault({ match: 'GET .*/products/', status: 503, times: 99 });
+  const { items } = await app.addToCart('LG402_INK_S');
+  expect(items).toMatchObject([{ productId: 'LG402_INK_S', available: true }]);
+  await sandbox.clearFaults();
+  expect((await app.updateCartItemQty(items[0]?.itemId ?? '', 2)).items[0]?.variants?.length).toBeGreaterThan(
+    0,
+  );
+});
+
+test('a line has the quantity that was chosen last', async () => {
+  const app = openApp();
+  const { items } = await app.addToCart('LG402_INK_S');
+  const change = (quantity: number) => app.updateCartItemQty(items[0]?.itemId ?? '', quantity);
+  await Promise.all([change(2), change(3)]);
+  expect(contents(await app.fetchCart())).toEqual(['3 LG402_INK_S']);
 });
 
 test.each<Partial<Fault>>([
@@ -264,6 +334,17 @@ test('what has come from another device while the shopper chose stays', async ()
   stopListening();
   expect(shown.mock.calls).toEqual([[['2 LG402_INK_S']]]);
   expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['3 LG402_INK_S']);
+});
+
+test('a piece that another device has added minutes ago is no repetition of this one', async () => {
+  const app = openApp();
+  const { id } = await app.addToCart('LG402_INK_S');
+  const onOtherDevice = { data: [{ product_id: 'TK205_CLY_M', quantity: 1 }] };
+  await app.authRequest('post', `/baskets/${id}/items`, onOtherDevice);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * 60_000);
+  const cart = await app.addToCart('TK205_CLY_M');
+  clock.mockRestore();
+  expect(contents(cart)).toEqual(['1 LG402_INK_S', '2 TK205_CLY_M']);
 });
 
 test('of a product that is running out, a sign-in brings as many as there are', async () => {

@@ -1,7 +1,7 @@
 /**
  * A shopper does this and that in two windows of one device, while the network does its worst. What the app tells to
- * have worked is in the bag, once; what it tells to have failed isn't. A sequence can be played again by its number:
- * `FIRST=172 SEQUENCES=1 npx jest two-windows`.
+ * have worked is in the bag, once; what it tells to have failed isn't, unless the line was down: then the same press
+ * counts once. A sequence can be played again by its number: `FIRST=172 SEQUENCES=1 npx jest two-windows`.
  */
 import { readToken, writeToken } from '@framework/adapters/commerce-cloud/session-storage';
 import type { CommerceCart, CommerceCartItem } from '@framework/commerce/records';
@@ -33,8 +33,11 @@ interface Shopper {
 
 const bagOf = ({ isSignedIn, guest, customer }: Shopper) => (isSignedIn ? customer : guest);
 
+type Press = (window: DataSource) => Promise<unknown>;
+
 interface Step {
-  act: (window: DataSource) => Promise<unknown>;
+  /** Gives what may be pressed again when it has failed. */
+  choose: (shopper: Shopper) => Press;
   mean?: (shopper: Shopper) => void;
 }
 
@@ -47,28 +50,30 @@ const count = (thing: string, change: (count: number) => number) => (shopper: Sh
   bag[thing] = Math.max(change(bag[thing] ?? 0), 0);
 };
 
-/** Does something with a line of the bag, if it has one of this product. */
-async function withLine(window: DataSource, product: string, act: (line: CommerceCartItem) => unknown) {
-  const { items } = await window.fetchCart();
-  const line = items.find(({ productId }) => productId === product);
-  await (line && act(line));
+/** Does something with a line of the bag, if it has one of this product. Pressed again, it is the same line. */
+function pressOnLine(product: string, act: (window: DataSource, line: CommerceCartItem) => unknown): Press {
+  let line: CommerceCartItem | undefined;
+  return async (window) => {
+    line ??= (await window.fetchCart()).items.find(({ productId }) => productId === product);
+    await (line && act(window, line));
+  };
 }
 
 const stepsWith = (product: string): Record<string, Step> => ({
   [`add ${product}`]: {
-    act: (window) => window.addToCart(product),
+    choose: () => (window) => window.addToCart(product),
     mean: count(product, (has) => has + 1),
   },
   [`add 2 ${product}`]: {
-    act: (window) => window.addToCart(product, 2),
+    choose: () => (window) => window.addToCart(product, 2),
     mean: count(product, (has) => has + 2),
   },
   [`have 2 ${product}`]: {
-    act: (window) => withLine(window, product, ({ itemId }) => window.updateCartItemQty(itemId, 2)),
+    choose: () => pressOnLine(product, (window, { itemId }) => window.updateCartItemQty(itemId, 2)),
     mean: count(product, (has) => has && 2),
   },
   [`remove ${product}`]: {
-    act: (window) => withLine(window, product, ({ itemId }) => window.removeCartItem(itemId)),
+    choose: () => pressOnLine(product, (window, { itemId }) => window.removeCartItem(itemId)),
     mean: count(product, () => 0),
   },
 });
@@ -77,29 +82,29 @@ const steps: Record<string, Step> = {
   ...stepsWith('LG402_INK_S'),
   ...stepsWith('TK205_CLY_M'),
   'add a gift card': {
-    act: (window) =>
+    choose: () => (window) =>
       window.setGiftCardItem({ c_pid: CARD, amount: 50, recipient_email: 'kim@mail.example' }, 'post'),
     mean: count(CARD, (has) => has + 1),
   },
   'remove a gift card': {
-    act: (window) =>
-      withLine(window, CARD, ({ itemId }) =>
+    choose: () =>
+      pressOnLine(CARD, (window, { itemId }) =>
         window.setGiftCardItem({ amount: 50, gift_certificate_item_id: itemId }, 'delete'),
       ),
     mean: count(CARD, (has) => has - 1),
   },
   'use or drop the coupon': {
-    async act(window) {
-      const [promo] = (await window.fetchCart()).promos ?? [];
-      await (promo ? window.removePromo(promo.id) : window.applyPromo(COUPON));
-    },
+    choose: (shopper) =>
+      bagOf(shopper)[COUPON]
+        ? async (window) => {
+            const [promo] = (await window.fetchCart()).promos ?? [];
+            await (promo && window.removePromo(promo.id));
+          }
+        : (window) => window.applyPromo(COUPON),
     mean: count(COUPON, (has) => 1 - has),
   },
   'sign in or out': {
-    async act(window) {
-      const isGuest = (await readToken())?.token.auth_type !== 'registered';
-      await (isGuest ? signIn(window) : signOut(window));
-    },
+    choose: ({ isSignedIn }) => (isSignedIn ? signOut : signIn),
     mean(shopper) {
       const { guest } = shopper;
       shopper.isSignedIn = !shopper.isSignedIn;
@@ -111,12 +116,15 @@ const steps: Record<string, Step> = {
     },
   },
   'come back when the session has ended': {
-    async act() {
+    choose: () => async () => {
       const session = await readToken();
       if (session) await writeToken({ ...session, expiresAt: new Date(Date.now() - 1000) });
     },
   },
 };
+
+/** An answer is lost, and the line with it. */
+const outage: Partial<Fault> = { drop: 'answer', outage: true };
 
 const page = '<html>Blocked by the firewall</html>';
 
@@ -153,25 +161,31 @@ test.each(numbers)('both windows end with the bag that the shopper means: sequen
   const windows = [openApp(), openApp()];
   const meant: Shopper = { isSignedIn: false, guest: {}, customer: {} };
   const story: unknown[] = [];
+  let fault: Partial<Fault> | undefined;
   const take = async (window: DataSource, name: string) => {
-    const { act, mean } = steps[name] as Step;
+    const { choose, mean } = steps[name] as Step;
+    const press = choose(meant);
     try {
-      await act(window);
-      mean?.(meant);
-      story.push([windows.indexOf(window), name]);
+      await press(window);
     } catch (failure) {
       story.push([windows.indexOf(window), name, String(failure)]);
+      if (!fault?.outage) return;
+      // Nobody can know what has come of it: the shopper presses the same again once there is a line.
+      await sandbox.clearFaults();
+      await press(window);
     }
+    mean?.(meant);
+    story.push([windows.indexOf(window), name]);
   };
 
   for (let length = 0; length < LENGTH; length += 1) {
-    if (draw([true, false, false])) {
-      const match = draw(['.', '^(POST|PATCH|DELETE)']);
-      const fault = { ...draw(faults), match, times: draw([1, 2]) };
-      story.push(fault);
-      await sandbox.fault(fault);
+    const match = draw(['.', '^(POST|PATCH|DELETE)', '^(POST|PATCH|DELETE) .*/baskets']);
+    fault = draw([undefined, undefined, outage, { ...draw(faults), times: draw([1, 2]) }]);
+    if (fault) {
+      story.push({ ...fault, match });
+      await sandbox.fault({ ...fault, match });
     }
-    if (draw([true, false, false, false])) {
+    if (!fault?.outage && draw([true, false, false, false])) {
       // Both at once.
       const adds = Object.keys(steps).filter((name) => name.startsWith('add'));
       await Promise.all(windows.map((window) => take(window, draw(adds))));

@@ -57,6 +57,12 @@ test('only a page of the shop can tell of an order, which counts once', async ()
   expect(screen.queryByRole('button', { name: 'Continue Shopping' })).toBeNull();
 
   await placeOrder();
+  // Pressed once more, it leads to the same confirmation.
+  await placeOrder();
+  const { fetchCart } = await import('@src/store/cart/thunks');
+  // The shopper comes back from their bank's app before it is shown.
+  await act(() => fetchCart(store().dispatch));
+  expect(bag()?.items).toEqual([]);
   await postMessage('Order Completed', sandbox.url);
   await postMessage('Order Completed', `${sandbox.url}/on/demandware.store/Order-Confirm`);
   await press('Continue Shopping');

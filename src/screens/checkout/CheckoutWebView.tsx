@@ -23,7 +23,7 @@ const isOfShop = (url: string) => !storefront.base || isSameOrigin(url, storefro
 
 /**
  * The storefront's own checkout, for the bag that was filled in the app. As long as it is open, nothing may read the
- * bag: a guest whose session has run out would go on with a copy of it, which no order empties.
+ * bag in a session that has run out: the guest would go on with a copy of it, which no order empties.
  */
 export function CheckoutWebView({ componentId }: { componentId: string }) {
   const open = useOpen();

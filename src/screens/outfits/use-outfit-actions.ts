@@ -1,7 +1,7 @@
 import { isSignedIn } from '@src/store/account/is-signed-in';
 import { addToCart } from '@src/store/cart/thunks';
 import { useAppStore } from '@src/store/use-app-store';
-import { useBagAttempt } from '@src/widgets/bag/use-bag-attempt';
+import { showBagFailure } from '@src/widgets/bag/show-bag-failure';
 import { type Choice, getImages, offerOf } from '@src/widgets/products/choice';
 import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useWishlistChanges } from '@src/widgets/wishlist/use-wishlist-changes';
@@ -34,7 +34,6 @@ export function useOutfitActions(
   resolve: (result: OutfitResult) => void,
 ) {
   const { dispatch, getState } = useAppStore();
-  const attempt = useBagAttempt();
   const { find, add, remove } = useWishlistChanges();
   /** Pieces that are in the bag already because only the other one was refused. */
   const [inBag] = useState(() => new Set<string>());
@@ -50,11 +49,16 @@ export function useOutfitActions(
   };
 
   const bringToBag = async (variants: readonly Choice[]) => {
-    for (const { id } of variants.filter((variant) => !inBag.has(variant.id))) {
-      if (!(await attempt(addToCart(dispatch, id)))) return false;
-      inBag.add(id);
+    try {
+      for (const { id } of variants.filter((variant) => !inBag.has(variant.id))) {
+        await addToCart(dispatch, id);
+        inBag.add(id);
+      }
+      return true;
+    } catch (error) {
+      showBagFailure(error);
+      return false;
     }
-    return true;
   };
 
   const changeInTurn = async (ids: readonly string[], change: (id: string) => Promise<boolean>) => {

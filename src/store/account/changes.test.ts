@@ -103,6 +103,7 @@ const faults = [
   ['sent twice', { twice: true }, true],
   ['without an answer', { drop: 'answer' }, true],
   ['refused', { status: 400 }, false],
+  ['without a line from then on', { drop: 'answer', outage: true }, false],
   ["stopped by a firewall's page", { status: 403, body: '<html>No</html>' }, false],
 ] as const;
 
@@ -118,6 +119,7 @@ describe.each(changes)('%s', (_, change, after) => {
     expect(await readScreens()).toEqual(isDone ? { ...before, ...after } : before);
 
     // What has failed can be repeated.
+    await sandbox.clearFaults();
     if (!isDone) expect(await isToldDone(change(account))).toBe(true);
     expect(await readScreens()).toEqual({ ...before, ...after });
     expect(JSON.stringify(await sandbox.requests())).not.toContain('secret-code');

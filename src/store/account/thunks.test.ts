@@ -114,7 +114,7 @@ test('a refused sign-in says why and leaves a guest', async () => {
   expect([select(accountSelectors.isLoggedIn), await getEmailPassword()]).toEqual([false, undefined]);
 });
 
-test.each([{ twice: true }, { drop: 'answer' }] as const)(
+test.each([{ twice: true }, { drop: 'answer' }, { drop: 'answer', outage: true }] as const)(
   "a new customer is signed in, also when the request is %j, but not to another's account",
   async (fault) => {
     const { createAccount } = await thunks();
@@ -123,7 +123,10 @@ test.each([{ twice: true }, { drop: 'answer' }] as const)(
     await expect(createAccount(dispatch, { ...kim, ...ada })).rejects.toMatch(/already in use/);
     expect(select(accountSelectors.isLoggedIn)).toBe(false);
     await sandbox.fault({ match: 'POST .*/customers$', ...fault });
-    await createAccount(dispatch, kim);
+    const isMade = await createAccount(dispatch, kim).catch(() => false);
+    await sandbox.clearFaults();
+    // Whoever was told nothing presses again.
+    if (!isMade) await createAccount(dispatch, kim);
     expect(select(accountSelectors.value)).toMatchObject({ email: kim.email });
   },
 );

@@ -100,6 +100,12 @@ test('a failure reaches the caller and the store', async () => {
   await sandbox.fault({ match: '^POST .*/items', status: 500 });
   await expect(thunks.addToCart(dispatch, bra)).rejects.toThrow();
   expect(cartSelectors.data(state())).toMatchObject({ loading: false, error: expect.anything() });
+  await thunks.fetchCart(dispatch);
+  // What the shop has answered is done, also when the bag can't be read after it.
+  await sandbox.fault({ match: '^GET .*/baskets', status: 500 });
+  await thunks.removeCartItems(dispatch, [cartSelectors.isInCart(tank)(state())?.itemId ?? '']);
+  await thunks.fetchCart(dispatch);
+  expect(cartSelectors.itemCount(state())).toBe(0);
 });
 
 test('a bag that is read twice at a time gets its delivery method once', async () => {

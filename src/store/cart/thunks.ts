@@ -119,7 +119,8 @@ export const applyPromo = (dispatch: Dispatch, code: string): Promise<CommerceCa
 export const removePromo = (dispatch: Dispatch, couponItemId: string): Promise<CommerceCart> =>
   reportChange(finish(commerceDataSource.removePromo(couponItemId)), cartActions.update, dispatch);
 
-// The thunks below read the bag again. That read brings it to the store, not their own action.
+// The thunks below read the bag again. That read brings it to the store, not their own action. A change that was made
+// before it stands, whatever comes of the reading.
 
 export async function addBonusItemToCart(
   dispatch: Dispatch,
@@ -130,7 +131,7 @@ export async function addBonusItemToCart(
 ): Promise<void> {
   const add = async () => {
     await commerceDataSource.addBonusItemToCart(cartId, productId, bonusDiscountLineItemId, quantity);
-    await fetchCart(dispatch);
+    await fetchCart(dispatch).catch(noop);
   };
   await reportChange(add(), cartActions.add, dispatch);
 }
@@ -138,7 +139,7 @@ export async function addBonusItemToCart(
 export async function removeCartItems(dispatch: Dispatch, itemIds: readonly string[]): Promise<void> {
   const removeAll = async () => {
     for (const itemId of itemIds) await commerceDataSource.removeCartItem(itemId);
-    await fetchCart(dispatch);
+    await fetchCart(dispatch).catch(noop);
   };
   await reportChange(removeAll(), cartActions.remove, dispatch);
 }

@@ -14,6 +14,8 @@ export function useOwnScreen() {
   };
   return {
     isOpen,
+    /** Whether the shopper is on another one by now. What was opened past the router isn't known by an id. */
+    isLeft: () => id !== '' && currentScreen() !== id,
     close,
     /** Closes it in favour of the screen with this path, which is opened unless it lies below. */
     closeTo: async (path: string) => {
