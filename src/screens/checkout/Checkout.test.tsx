@@ -108,6 +108,13 @@ test.each([
   expect((await readToken())?.token.customer_id).not.toBe(session?.token.customer_id);
 });
 
+test('a guest’s checkout closes at a sign-in: its pages would order another bag than they show', async () => {
+  await checkOut();
+  const { login } = await import('@src/store/account/thunks');
+  await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
+  await waitFor(() => expect(path()).toBe('/cart'));
+});
+
 test('the checkout closes when the shopper cannot be made known to it', async () => {
   const log = jest.spyOn(console, 'log').mockClear().mockReturnValue();
   await fillBag();

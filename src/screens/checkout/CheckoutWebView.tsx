@@ -1,4 +1,4 @@
-import { useSignOutEffect } from '@framework/commerce/customer-changes';
+import { useSignInEffect, useSignOutEffect } from '@framework/commerce/customer-changes';
 import { pop } from '@platform/navigation';
 import { WebView } from '@platform/web-view';
 import { shopPaths } from '@src/common/paths';
@@ -35,13 +35,16 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
 
   // By its id, for another tab may be in view. It fails only when the shopper was faster.
   const close = () => void pop(componentId).catch(noop);
-  const isHandedOver = useSessionHandOver(() => {
+  const shopper = useSessionHandOver(() => {
     close();
     showFailure();
   });
   useTimeLimit(close);
-  // Its pages would go on showing the customer, in a session that is another shopper's.
+  // Its pages would go on showing one shopper's bag, in a session that is another's.
   useSignOutEffect(close);
+  useSignInEffect(() => {
+    if (shopper === 'guest') close();
+  });
   useNavButtonPressedEffect(() => {
     if (!isForeignPage) close();
   }, [componentId]);
@@ -71,7 +74,7 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
   return (
     <SuspenseView loading={isLoading && !hasFailed}>
       {hasFailed && <ScreenFailure retry={() => setFailed(false)} />}
-      {isHandedOver && !hasFailed && (
+      {shopper && !hasFailed && (
         <WebView
           url={storefront.checkoutUrl}
           userAgent={appUserAgent}
