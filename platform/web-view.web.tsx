@@ -59,9 +59,10 @@ export function WebView({
 
   const isAddress = URL.canParse(url, window.location.href);
   const isOwnPage = isAddress && new URL(url, window.location.href).origin === window.location.origin;
+  const wasLeftOffline = useRef(false);
   /** The browser's own page for one that hasn't come can't be looked into, as if it were another host's. */
   const hasFailed = (view?: Window | null) => {
-    if (!view) return !navigator.onLine || (isLoading && isOwnPage);
+    if (!view) return wasLeftOffline.current || (isLoading && isOwnPage);
     const [answer] = view.performance.getEntriesByType('navigation');
     return answer !== undefined && 'responseStatus' in answer && Number(answer.responseStatus) >= 500;
   };
@@ -72,7 +73,11 @@ export function WebView({
     if (view) {
       const { href, origin } = view.location;
       view.ReactNativeWebView = { postMessage: (text) => onMessage?.(text, view.location.href) };
-      view.addEventListener('pagehide', () => onLoadStart?.(view.location.href));
+      view.addEventListener('pagehide', () => {
+        // Later is too late: a page that is there may lack its last picture alone.
+        wasLeftOffline.current = !navigator.onLine;
+        onLoadStart?.(view.location.href);
+      });
       run(scriptBeforeContent, view.document);
       run(scriptAfterLoad, view.document);
       // The page that a frame has before any other has none.

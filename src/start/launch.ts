@@ -38,12 +38,12 @@ export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
     trackOnce().catch(logError);
     // Who was here before has it already.
     await fetchCart(dispatch, { noNewRequest: true });
-    // What was sent right before a reload may have arrived since.
-    lookAtBag();
     await fetchSiteData(dispatch);
     await fetchBestSellers(dispatch);
     await fetchNewIn(dispatch);
     await readShopper(dispatch);
+    // What was sent right before a reload may have arrived since.
+    lookAtBag();
     initializeSDK(canTrack, () => accountSelectors.value(getState() as AppStoreState));
   } catch (error) {
     console.log(`[LAUNCH APP] ERROR AT UPDATE SESSION TOKEN: ${error}`);

@@ -26,9 +26,9 @@ export function usePlacedOrder() {
     if (cart?.items.length && cart.id !== reportedId.current) {
       reportedId.current = cart.id;
       appAnalytics.checkout.purchase({ cart });
+      tellOtherWindows(BAG_CHANGED);
+      void fetchOrdersWithDetails(dispatch);
     }
-    tellOtherWindows(BAG_CHANGED);
-    void fetchOrdersWithDetails(dispatch);
     await fetchCart(dispatch).catch(logError);
     setPlaced(true);
   };
