@@ -18,6 +18,14 @@ export function onCustomerChange(callback: () => void): Unsubscribe {
   };
 }
 
+let hasChanged = false;
+onCustomerChange(() => {
+  hasChanged = true;
+});
+
+/** Whether that has happened since the app's start: for what begins to listen later. */
+export const hasCustomerChanged = () => hasChanged;
+
 function useOccurrence(event: Emitter, callback: () => void): void {
   const run = useEffectEvent(callback);
   useEffect(() => event.subscribe(() => run()), [event]);

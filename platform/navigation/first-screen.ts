@@ -10,7 +10,7 @@ export const firstScreen = new Promise<void>((resolve) => {
   });
 });
 
-/** Resolves once the page loads nothing that somebody waits for. What no screen needs comes then. */
+/** Resolves with a pause in what the page loads and the shopper does. What no screen needs comes then. */
 export const quiet = firstScreen.then(untilQuiet);
 
 const settled = Promise.race([quiet, firstScreen.then(untilTouched)]);

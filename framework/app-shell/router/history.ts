@@ -4,7 +4,7 @@ import { isOwnUrl, openUrl } from '@platform/links';
 import type { ComponentLayout, Options, Props } from '@platform/navigation';
 import * as navigation from '@platform/navigation';
 import { type Location, parseLocation, parseQuery, publicPart, stringifyLocation } from './location';
-import { flattenRoutes, matchPattern, matchRoute, type RouteEntry, type RouteMatch } from './match';
+import { flattenRoutes, matchRoute, type RouteEntry, type RouteMatch } from './match';
 import { type ActivatedRoute, guardRoute, type Route } from './route';
 
 /** The id and the options of the root that holds the tabs. */
@@ -34,13 +34,7 @@ const MAX_REDIRECTS = 10;
 
 const tabPath = ({ initialPath = '' }: Route) => parseLocation(`/${initialPath}`).pathname;
 
-const isRootOf = (tab: Route, pathname: string) => matchPattern(tabPath(tab), true, pathname) !== false;
-
-/** Renders nothing, until a screen is registered for the path. */
-function emptyScreen(path: string): ComponentLayout {
-  navigation.registerComponent(path, () => () => null);
-  return { name: path };
-}
+const isRootOf = (tab: Route, pathname: string) => tabPath(tab).toLowerCase() === pathname.toLowerCase();
 
 /** At once if it is known, or a screen's bar would flicker. */
 function titleOf({ title }: Route, activated: ActivatedRoute) {
@@ -232,16 +226,33 @@ export class History {
       );
       return;
     }
-    const children = this.tabs.map((group) => {
-      const location = parseLocation(tabPath(group));
-      const own = this.entries.filter((entry) => entry.tab?.id === group.tab.id);
-      const match = matchRoute(own, location.pathname);
-      const component = match
-        ? this.layout(match, this.activate(match, location), location)
-        : emptyScreen(location.pathname);
-      return { stack: { id: group.tab.id, children: [{ component }] } };
-    });
+    const children = this.tabs.map((group) => ({
+      stack: {
+        id: group.tab.id,
+        children: [{ component: this.firstScreen(group) ?? { name: NOOP_SCREEN } }],
+      },
+    }));
     this.show('REPLACE', () => navigation.setRoot({ bottomTabs: { ...root, children } }));
+  }
+
+  /** Shows the first screens of tabs that no route had answered before. */
+  fillTabs(known: readonly RouteEntry[]): void {
+    for (const group of this.tabs) {
+      if (this.answerOf(group, known)) continue;
+      const component = this.firstScreen(group);
+      if (component) this.show('REPLACE', () => navigation.setStackRoot(group.tab.id, { component }));
+    }
+  }
+
+  private answerOf(group: Route, entries = this.entries) {
+    const own = entries.filter((entry) => entry.tab?.id === group.tab?.id);
+    return matchRoute(own, tabPath(group));
+  }
+
+  private firstScreen(group: Route): ComponentLayout | undefined {
+    const match = this.answerOf(group);
+    const location = parseLocation(tabPath(group));
+    return match && this.layout(match, this.activate(match, location), location);
   }
 
   private selectTab(id: string, atRoot = false) {

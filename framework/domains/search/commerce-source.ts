@@ -5,33 +5,37 @@ import type {
   CommerceSelectedRefinements,
 } from '@framework/commerce/records';
 import { demand } from '@framework/domains/machinery/demand';
-import type { DomainProductIndex, DomainRefinement, PageData, SearchSource } from './records';
+import type { DomainProductIndex, PageData, SearchSource } from './records';
 
-/** A shop leaves out values without a product. Where nothing is found, the chosen ones stay: they can be taken off then. */
-function toDomainRefinements(
-  { products, refinements, selectedRefinements }: CommerceProductIndex,
+/** Where a search finds nothing, the shop leaves out filters. What is chosen stays, so that it can be taken off. */
+function keepChosen(
+  index: CommerceProductIndex,
   chosen: CommerceSelectedRefinements = {},
-): DomainRefinement[] | undefined {
-  const marked = { ...selectedRefinements, ...chosen };
-  return refinements?.map(({ values, ...refinement }) => {
-    const wanted = products?.length ? [] : chosen[refinement.id];
-    const isLacking = (value: string) => !values.some((one) => one.value === value);
-    const lacking = Array.isArray(wanted) ? wanted.filter(isLacking) : [];
-    const all = [...values, ...lacking.map((value) => ({ value, title: value }))];
-    const isSelected = (value: string) => marked[refinement.id]?.includes(value) ?? false;
-    return { ...refinement, values: all.map((one) => ({ ...one, isSelected: isSelected(one.value) })) };
-  });
+): CommerceProductIndex {
+  if (index.products?.length) return index;
+  const filters = new Map(index.refinements?.map((filter) => [filter.id, filter]));
+  for (const [id, wanted] of Object.entries(chosen)) {
+    const { title = id, values = [] } = filters.get(id) ?? {};
+    const lacking = wanted.filter((value) => !values.some((one) => one.value === value));
+    filters.set(id, { id, title, values: [...values, ...lacking.map((value) => ({ value, title: value }))] });
+  }
+  return { ...index, refinements: [...filters.values()], selectedRefinements: chosen };
 }
 
 /** A listing that is asked for again with other filters begins at its first page, so only the length of one is kept. */
 const toDomainIndex = (
-  { sortingOptions, ...index }: CommerceProductIndex,
+  { refinements, sortingOptions, ...index }: CommerceProductIndex,
   pageData?: PageData,
-  chosen?: CommerceSelectedRefinements,
 ): DomainProductIndex => ({
   ...index,
   pageData: { limit: pageData?.limit },
-  refinements: toDomainRefinements(index, chosen),
+  refinements: refinements?.map(({ values, ...refinement }) => ({
+    ...refinement,
+    values: values.map((value) => ({
+      ...value,
+      isSelected: index.selectedRefinements?.[refinement.id]?.includes(value.value) ?? false,
+    })),
+  })),
   sortingOptions: sortingOptions?.map((option) => ({
     ...option,
     isSelected: option.id === index.selectedSortingOption,
@@ -64,13 +68,13 @@ export function createSearchSource(shop: CommerceDataSource): SearchSource {
       const index = await demand(
         shop.fetchProductIndex({ ...query, ...countFrom(firstPage, pageData), categoryId: id }),
       );
-      return { ...toDomainIndex(index, pageData, query.refinements), id };
+      return { ...toDomainIndex(index, pageData), id };
     },
     async fetchProductResults({ searchTerm = '', pageData, ...query }) {
       const index = await demand(
         shop.search(searchTerm, { ...query, ...countFrom(firstSearchPage, pageData) }),
       );
-      return { ...toDomainIndex(index, pageData, query.refinements), searchTerm };
+      return { ...toDomainIndex(keepChosen(index, query.refinements), pageData), searchTerm };
     },
     async fetchBrandSuggestions(term) {
       const { brandSuggestions } = await suggest(term);

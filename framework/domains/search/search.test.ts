@@ -188,8 +188,13 @@ test('what is chosen can be taken off also where nothing is left of it', async (
   await waitFor(() => expect(seen()).toEqual(['success', false, []]));
   box()?.toggleRefinement(purple, true, true);
   await waitFor(() => expect(seen()).toEqual(['success', false, ['Purple']]));
-  search('jacket');
-  await waitFor(() => expect(seen()).toEqual(['success', true, ['Purple']]));
+  const nothing = { query: 'gloves', count: 0, total: 0 };
+  await domains.sandbox.fault({ match: 'q=gloves', status: 200, body: nothing });
+  for (const term of ['gloves', 'jacket']) {
+    search(term);
+    await waitFor(() => expect(box()?.searchResults.payload?.keyword).toBe(term));
+    expect(seen()).toEqual(['success', true, ['Purple']]);
+  }
   box()?.toggleRefinement(purple, false, true);
   await waitFor(() => expect(seen()).toEqual(['success', false, []]));
 });

@@ -67,9 +67,8 @@ export const LegacyMixin = <Source extends Constructor<Base>>(base: Source) =>
       if (googlePayPublicKey && !googlePayScreenName) throw new Error(NO_SCREEN);
     }
 
-    /** What is in the bag already is paid with it. */
     async getOrStartCart(): Promise<string> {
-      return (await this.getCartId()) ?? this.createCart();
+      return this.cartId ?? this.createCart();
     }
 
     /** The device doesn't keep this one. It goes before the one that is stored there, as long as that stays. */

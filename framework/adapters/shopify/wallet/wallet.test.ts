@@ -115,16 +115,16 @@ test('a checkout is started once', async () => {
   expect(await shop.api.getCheckout(id)).toMatchObject({ id, lineItems: { edges: [] } });
 });
 
-test('the bag on the device is the one to pay, unless another checkout has been made', async () => {
+test('a checkout that was started goes before the bag on the device, until the shopper signs out', async () => {
   const config = shopAt(sandbox);
   const [shop, otherWindow] = [new Shop(config), new Shop(config)];
   const socks = await findVariant(shop, 'socks');
   await otherWindow.login('ada@solvane.example', 'Solvane!23');
   await otherWindow.addToCart(socks);
-  expect(await shop.addToCart(socks)).toMatchObject({ id: await shop.getOrStartCart(), itemCount: 2 });
-
-  const id = await shop.createCart();
+  const id = await shop.getOrStartCart();
   expect(await shop.addToCart(socks)).toMatchObject({ id, itemCount: 1 });
+
+  await shop.createCart();
   await otherWindow.logout();
   expect(await shop.fetchCart()).toEqual({ items: [] });
 });

@@ -1,4 +1,4 @@
-import { onCustomerChange } from '@framework/commerce/customer-changes';
+import { hasCustomerChanged, onCustomerChange } from '@framework/commerce/customer-changes';
 import { getItem, keys, removeItem, setItem } from '@platform/storage';
 
 const FIVE_MINUTES = 300_000;
@@ -32,11 +32,13 @@ async function keep(url: string, data: unknown, expiry: number): Promise<void> {
 let forgetting: Promise<unknown> = Promise.resolve();
 
 // The service may know the shopper by a cookie, and has another answer for the next one.
-onCustomerChange(() => {
+const forget = () => {
   forgetting = removeAnswers(async () => true).catch((error) =>
     console.warn('Answers for the former customer are still on the device', error),
   );
-});
+};
+onCustomerChange(forget);
+if (hasCustomerChanged()) forget();
 
 /** The answer that is kept on the device for five minutes under its address, or a new one. */
 export async function throughKept(url: string, request: () => Promise<unknown>): Promise<unknown> {
