@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { isModule, landings } from './landings.ts';
 
 /** A file of scripts, as the bundler hands it over. */
 interface Chunk {
@@ -31,10 +32,16 @@ interface Group {
 /** What a request costs a visitor, in characters of code that would have come in the same time. */
 const REQUEST = 10_000;
 
+const firstModules = landings.flatMap(([, modules]) => modules);
+
+/** Nobody waits as long for code as on the page that they come to: there, a module counts as much as twenty elsewhere. */
+const weigh = (users: Set<string>): number =>
+  [...users].reduce((sum, path) => sum + (firstModules.some((module) => isModule(path, module)) ? 20 : 1), 0);
+
 /** The requests that it saves to join two groups, less the code that comes to those who don't need it. */
 function gain(one: Group, other: Group): number {
-  const shared = one.users.intersection(other.users).size;
-  const waste = one.size * (other.users.size - shared) + other.size * (one.users.size - shared);
+  const shared = weigh(one.users.intersection(other.users));
+  const waste = one.size * (weigh(other.users) - shared) + other.size * (weigh(one.users) - shared);
   return REQUEST * shared - waste;
 }
 

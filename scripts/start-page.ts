@@ -3,30 +3,13 @@ import { join } from 'node:path';
 import { start } from './drawings/app-icons.ts';
 import { svg } from './drawings/drawing.ts';
 import { LATE_MODULES } from './join-chunks.ts';
-
-const http = 'node_modules/axios/index.js';
-const feed = ['framework/engagement/feed/views.ts', http];
-
-/**
- * Where people come to from outside, in the words of the page, with the modules that the app imports there before anything
- * can be seen. The first one counts that holds.
- */
-const landings: Array<[condition: string, modules: string[]]> = [
-  // Whoever comes for the first time is welcomed, and sees Home after that.
-  [
-    "path === '/' && !localStorage.onboarded",
-    ['src/portals/discover.portal.tsx', 'src/widgets/onboarding/Welcome.tsx'],
-  ],
-  ["path === '/'", ['src/portals/discover.portal.tsx', ...feed]],
-  ["path === '/shop'", ['src/portals/shop.portal.tsx', ...feed]],
-  ['/^\\/shop\\/product\\/[^/]+$/.test(path)', ['src/portals/product-details.portal.tsx', http]],
-];
+import { isModule, landings } from './landings.ts';
 
 /** The files that each landing needs. The app would ask for them only once it runs. */
 async function findFirstCode(tableFile: string) {
   const files: Record<string, string[]> = JSON.parse(await readFile(tableFile, 'utf8'));
   const filesOf = (module: string) => {
-    const path = Object.keys(files).find((one) => one.replaceAll('\\', '/').endsWith(`/${module}`));
+    const path = Object.keys(files).find((one) => isModule(one, module));
     if (!path) throw new Error(`${module} is not imported late any more`);
     return files[path] ?? [];
   };
