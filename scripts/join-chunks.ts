@@ -34,9 +34,9 @@ const REQUEST = 10_000;
 
 const firstModules = landings.flatMap(([, modules]) => modules);
 
-/** Nobody waits as long for code as on the page that they come to: there, a module counts as much as twenty elsewhere. */
+/** Nobody waits as long for code as on the page that they come to: there, a module counts as much as six elsewhere. */
 const weigh = (users: Set<string>): number =>
-  [...users].reduce((sum, path) => sum + (firstModules.some((module) => isModule(path, module)) ? 20 : 1), 0);
+  [...users].reduce((sum, path) => sum + (firstModules.some((module) => isModule(path, module)) ? 6 : 1), 0);
 
 /** The requests that it saves to join two groups, less the code that comes to those who don't need it. */
 function gain(one: Group, other: Group): number {

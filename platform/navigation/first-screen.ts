@@ -13,13 +13,15 @@ export const firstScreen = new Promise<void>((resolve) => {
 /** Resolves with a pause in what the page loads and the shopper does. What no screen needs comes then. */
 export const quiet = firstScreen.then(untilQuiet);
 
-const settled = Promise.race([quiet, firstScreen.then(untilTouched)]);
+/** Resolves once the first screen has what it shows, or is touched. What it lacks by then may move what is below. */
+export const settled = Promise.race([quiet, firstScreen.then(untilTouched)]);
+
 let isPast = false;
 void settled.then(() => {
   isPast = true;
 });
 
-/** Whether the first screen has what it shows, or is touched: for parts of it that can't be seen yet. */
+/** Whether that is past: for parts of the first screen that can't be seen yet. */
 export function useSettled(): boolean {
   const [isSettled, setSettled] = useState(isPast);
   useEffect(() => {

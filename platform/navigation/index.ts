@@ -27,7 +27,7 @@ export {
   showOverlay,
   updateProps,
 } from './commands';
-export { firstScreen, quiet, useSettled } from './first-screen';
+export { firstScreen, quiet, settled, useSettled } from './first-screen';
 export { setFrame } from './frame';
 export { NavigationRoot } from './NavigationRoot';
 export { RestingView } from './RestingView';

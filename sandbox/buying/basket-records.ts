@@ -34,6 +34,8 @@ export interface GiftCertificate {
   amount: number;
   recipient_email?: string;
   recipient_name?: string;
+  sender_name?: string;
+  message?: string;
 }
 
 export interface Shipment {

@@ -4,7 +4,7 @@ import { startCrashReporter } from '@platform/crash-reporter';
 import { developmentHost } from '@platform/development-host';
 import * as geolocation from '@platform/geolocation-sdk';
 import { getInitialUrl } from '@platform/links';
-import { firstScreen, quiet } from '@platform/navigation';
+import { firstScreen, settled } from '@platform/navigation';
 import { keepSplash } from '@platform/splash';
 import { version } from '@src/common/constants';
 import { logError } from '@src/common/log-error';
@@ -62,7 +62,7 @@ async function start() {
   // It takes a browser longer than drawing a screen to make the first formatter. Here, answers are waited for anyway.
   setTimeout(() => TLi18n.number(0));
   // The first screen needs nothing of it.
-  await quiet;
+  await settled;
   const { onLaunchApp } = await import('./launch');
   await onLaunchApp(app);
 }

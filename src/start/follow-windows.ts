@@ -24,13 +24,14 @@ export async function followShopper({ dispatch, getState }: AppStore, isTold = f
   const state = getState() as AppStoreState;
   const known = getCustomerId(state);
   if (known === current && (known || !isTold)) return;
-  // An open question was for the former shopper, and may show their address.
-  if (known || isTold) void dismissAllModals();
   // A window that is told while it loads may have what belongs to the one who has just left, or be reading it.
   const parts = [accountSelectors.data(state), wishlistSelectors.data(state)];
   const mayHaveFormer = isTold && (!current || parts.some(({ loading, value }) => loading || value));
-  if (known || mayHaveFormer) await welcomeGuest(dispatch);
-  else if (current) await fetchCart(dispatch).catch(noop);
+  if (known || mayHaveFormer) {
+    // An open question was for the former shopper, and may show their address.
+    void dismissAllModals();
+    await welcomeGuest(dispatch);
+  } else if (current) await fetchCart(dispatch).catch(noop);
   const customer = current && (await readShopper(dispatch));
   if (!customer) return;
   signedIn.emit();

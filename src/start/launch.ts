@@ -1,6 +1,7 @@
 import type { TLAppBeta } from '@framework/app-shell';
 import { setUserProperty } from '@platform/analytics-sdk';
 import { trackOnce } from '@platform/geolocation-sdk';
+import { quiet } from '@platform/navigation';
 import * as social from '@platform/social-sdk';
 import { hideSplash } from '@platform/splash';
 import { GA4_PARAM_APP_MARKET } from '@src/analytics/app-analytics';
@@ -25,7 +26,7 @@ export { followShopper } from './follow-windows';
 export async function onLaunchApp(app: TLAppBeta): Promise<TLAppBeta> {
   hideSplash().catch(logError);
   startLeanplum().catch(logError);
-  loadNextScreens();
+  quiet.then(loadNextScreens).catch(logError);
   if (!app.store) return app;
   const { dispatch, getState } = app.store;
   followOtherBags();

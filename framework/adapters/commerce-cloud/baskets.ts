@@ -38,8 +38,10 @@ const hasPart = (basket: BasketDocument, id: string) =>
 const hasCoupon = (basket: BasketDocument | undefined, code: string) =>
   listOf(basket?.coupon_items).some((coupon) => coupon.code.toLowerCase() === code.toLowerCase());
 
-const isComplete = (item: GiftCertificateItemDocument) =>
-  Boolean(item.message) || Object.keys(item).some((name) => name.startsWith('c_'));
+/** Some shops take the greeting with the certificate. */
+const isComplete = (item: GiftCertificateItemDocument, greeting?: string) =>
+  Boolean(item.message && item.message !== greeting) ||
+  Object.keys(item).some((name) => name.startsWith('c_'));
 
 /**
  * Greeting, date of delivery and the retailer's own fields are taken only for a gift certificate that is already there.
@@ -47,7 +49,7 @@ const isComplete = (item: GiftCertificateItemDocument) =>
  */
 const halvesOf = (basket: BasketDocument | undefined, { c_pid, ...half }: GiftCertificateItemDocument) =>
   listOf(basket?.gift_certificate_items)
-    .filter((one) => thingOf(one) === thingOf(half) && !isComplete(one))
+    .filter((one) => thingOf(one) === thingOf(half) && !isComplete(one, half.message))
     .map(({ gift_certificate_item_id: id = '' }) => id);
 
 /** What came too often goes out again. If that fails, the shopper sees in the bag that there are more. */

@@ -80,8 +80,10 @@ export const basketsApi = new Hono<ShopEnv>()
   })
   .post('/baskets/:basket/gift_certificate_items', async (c) => {
     // The retailer's own fields, such as the date of delivery, are taken only for one that is already there.
-    const { amount, recipient_email, recipient_name } = await bodyOf<GiftCertificate>(c);
-    const giftCertificate = newGiftCertificate({ amount, recipient_email, recipient_name });
+    const { amount, recipient_email, recipient_name, sender_name, message } =
+      await bodyOf<GiftCertificate>(c);
+    const told = { amount, recipient_email, recipient_name, sender_name, message };
+    const giftCertificate = newGiftCertificate(told);
     const basket = ownBasket(c);
     return saveBasket(c, { ...basket, giftCertificates: [...basket.giftCertificates, giftCertificate] });
   })

@@ -43,7 +43,7 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
   // Its pages would go on showing one shopper's bag, in a session that is another's.
   useSignOutEffect(close);
   useSignInEffect(() => {
-    if (shopper === 'guest') close();
+    if (shopper === 'guest' && !isPlaced) close();
   });
   useNavButtonPressedEffect(() => {
     if (!isForeignPage) close();
