@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import { button, press } from './hands.ts';
 import { openShop, signIn } from './shopper.ts';
 
@@ -89,6 +89,10 @@ test('what did not arrive offline comes with the connection', async (t) => {
   await lastOfPage.waitFor();
   await page.unroute(faces);
 
+  const awaited = new Set<Request>();
+  page.on('request', (request) => awaited.add(request));
+  page.on('requestfailed', (request) => awaited.delete(request));
+  page.on('requestfinished', (request) => awaited.delete(request));
   await page.context().setOffline(true);
   const stillMissing = page.locator('img[src*=ImagePlaceholder]');
   const cross = button(page, 'Close').locator('img');
@@ -98,6 +102,11 @@ test('what did not arrive offline comes with the connection', async (t) => {
   await button(page, 'Filter').click();
   await crossMissed;
   await cross.waitFor({ state: 'detached' });
+  // What fails later would wait for the next connection.
+  await shop.eventually(
+    async () => awaited.size,
+    (size) => assert.equal(size, 0),
+  );
 
   await page.context().setOffline(false);
   await cross.waitFor();

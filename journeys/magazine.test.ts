@@ -42,8 +42,12 @@ test('without the magazine there is the shop’s menu, and later the posts of th
     await page.getByRole('link', { name: 'Clothing' }).waitFor();
   }
   // Not even its code comes.
-  await page.route(/\/views-\w+\.js$/, (route) => route.abort());
-  const failure = page.waitForEvent('console', (message) => /views-\w+\.js failed/.test(message.text()));
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    const isOfMagazine = (await response.text()).includes('PlausibleService');
+    await (isOfMagazine ? route.abort() : route.fulfill({ response }));
+  });
+  const failure = page.waitForEvent('console', (message) => /\.js failed/.test(message.text()));
   await page.goto('/cart');
   await failure;
   await page.getByRole('group', { name: 'Breeze Racerback Tank' }).waitFor();
