@@ -59,7 +59,7 @@ export function WebView({
 
   const isAddress = URL.canParse(url, window.location.href);
   const isOwnPage = isAddress && new URL(url, window.location.href).origin === window.location.origin;
-  const wasLeftOffline = useRef(false);
+  const wasLeftOffline = useRef(!navigator.onLine);
   /** The browser's own page for one that hasn't come can't be looked into, as if it were another host's. */
   const hasFailed = (view?: Window | null) => {
     if (!view) return wasLeftOffline.current || (isLoading && isOwnPage);

@@ -146,6 +146,12 @@ export const setStackRoot = command((id: string | undefined, layout: Layout | La
   commit(setScreens(tree, stackFor(id).id, () => layouts));
 });
 
+/** What has been opened over the screen stays. */
+export const replaceScreen = command((id: string, layout: ComponentLayout) => {
+  const replace = (one: ScreenNode) => (one.id === id ? screenNode(layout) : one);
+  commit(setScreens(tree, stackFor(id).id, (screens) => screens.map(replace)));
+});
+
 export const showModal = command((layout: Layout) => {
   const isBare = !('stack' in layout);
   const screen = isBare ? screenNode(componentOf(layout)) : undefined;

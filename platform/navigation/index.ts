@@ -17,6 +17,7 @@ export {
   popTo,
   popToRoot,
   push,
+  replaceScreen,
   screenAppeared,
   screenDisappeared,
   screenRemoved,

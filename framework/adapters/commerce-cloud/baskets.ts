@@ -190,7 +190,9 @@ export class Baskets {
       );
       const takeOut = (half: string) =>
         corrected(basket, this.removePart(id, 'gift_certificate_items', half));
-      const [made = '', ...surplus] = added(basket);
+      // Some shops change the greeting, such as a blank at its end: then it is the last one.
+      const last = listOf(basket.gift_certificate_items).at(-1);
+      const [made = last?.gift_certificate_item_id ?? '', ...surplus] = added(basket);
       for (const half of surplus) await takeOut(half);
       return complete(made).catch(async (failure) => {
         // It may be whole by now. The next press finds out.

@@ -18,13 +18,13 @@ export async function addRoutes(router: TLRouter, externalRoutes: Route[]): Prom
     // A screen that is registered again is drawn anew.
     if (!known.some((entry) => entry.route === route)) router.registerRoutes([{ ...route, path }], '', tab);
   }
-  if (!currentScreen()) return history.showRoot();
-  history.fillTabs(known);
+  const shown = currentScreen();
+  if (!shown) return history.showRoot();
+  history.fillTabs();
   const { location } = history;
   // Without tabs, the first screen takes all that no other does, as the one without a path.
   const isAnswered = (entries: readonly RouteEntry[]) =>
     Boolean(matchRoute(entries, location.pathname)?.route.path);
   if (isAnswered(known) || !isAnswered(history.entries)) return;
-  if (router.activated.has(currentScreen() ?? ''))
-    await history.replace(history.stringifyLocation(location), location.state);
+  if (router.activated.has(shown)) await history.replace(history.stringifyLocation(location), location.state);
 }

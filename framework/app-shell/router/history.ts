@@ -36,6 +36,8 @@ const tabPath = ({ initialPath = '' }: Route) => parseLocation(`/${initialPath}`
 
 const isRootOf = (tab: Route, pathname: string) => tabPath(tab).toLowerCase() === pathname.toLowerCase();
 
+const emptyId = ({ tab }: Route) => `${NOOP_SCREEN} ${tab?.id}`;
+
 /** At once if it is known, or a screen's bar would flicker. */
 function titleOf({ title }: Route, activated: ActivatedRoute) {
   try {
@@ -229,28 +231,24 @@ export class History {
     const children = this.tabs.map((group) => ({
       stack: {
         id: group.tab.id,
-        children: [{ component: this.firstScreen(group) ?? { name: NOOP_SCREEN } }],
+        children: [{ component: this.firstScreen(group) ?? { name: NOOP_SCREEN, id: emptyId(group) } }],
       },
     }));
     this.show('REPLACE', () => navigation.setRoot({ bottomTabs: { ...root, children } }));
   }
 
   /** Shows the first screens of tabs that no route had answered before. */
-  fillTabs(known: readonly RouteEntry[]): void {
+  fillTabs(): void {
     for (const group of this.tabs) {
-      if (this.answerOf(group, known)) continue;
-      const component = this.firstScreen(group);
-      if (component) this.show('REPLACE', () => navigation.setStackRoot(group.tab.id, { component }));
+      const empty = emptyId(group);
+      const component = navigation.isShown(empty) && this.firstScreen(group);
+      if (component) this.show('REPLACE', () => navigation.replaceScreen(empty, component));
     }
   }
 
-  private answerOf(group: Route, entries = this.entries) {
-    const own = entries.filter((entry) => entry.tab?.id === group.tab?.id);
-    return matchRoute(own, tabPath(group));
-  }
-
   private firstScreen(group: Route): ComponentLayout | undefined {
-    const match = this.answerOf(group);
+    const own = this.entries.filter((entry) => entry.tab?.id === group.tab?.id);
+    const match = matchRoute(own, tabPath(group));
     const location = parseLocation(tabPath(group));
     return match && this.layout(match, this.activate(match, location), location);
   }

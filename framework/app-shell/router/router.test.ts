@@ -1,4 +1,4 @@
-import { currentScreen } from '@platform/navigation';
+import { canGoBack, currentScreen } from '@platform/navigation';
 import { staticOptions } from '@platform/navigation/registry';
 import { Linking } from 'react-native';
 import { addRoutes } from './add-routes';
@@ -73,4 +73,26 @@ test('a screen that is added later takes the place of the one for unknown paths,
   expect(currentScreen()).not.toBe(unknown);
   await history.pop();
   expect(currentScreen()).toBe(shoes);
+});
+
+test('a tab without a screen gets its first one later, below what has been opened there', async () => {
+  const tabs = [{ initialPath: 'winter', tab: shop, children: [] }];
+  const router = new TLRouter([...tabs, { path: 'shoes', ...screen }], {});
+  const { history } = router;
+  await router.isStable();
+  await history.open('/shoes');
+  const shoes = currentScreen();
+  await addRoutes(router, [{ path: 'winter', ...screen }]);
+  expect(currentScreen()).toBe(shoes);
+  await history.pop();
+  expect(history.location.pathname).toBe('/winter');
+  expect(canGoBack(currentScreen() ?? '')).toBe(false);
+});
+
+test('a tab that shows nothing yet has one screen afterwards', async () => {
+  const router = new TLRouter([{ initialPath: 'winter', tab: shop, children: [] }], {});
+  await router.isStable();
+  await addRoutes(router, [{ path: 'winter', ...screen }]);
+  expect(router.history.location.pathname).toBe('/winter');
+  expect(canGoBack(currentScreen() ?? '')).toBe(false);
 });
