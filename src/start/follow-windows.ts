@@ -8,11 +8,12 @@ import { onOtherWindows } from '@platform/other-windows';
 import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
 import { BAG_CHANGED } from '@src/data/shop/events';
-import { accountSelectors, getCustomerId } from '@src/store/account/selectors';
+import { getCustomerId } from '@src/store/account/selectors';
 import { readShopper, tellFeed, welcomeGuest } from '@src/store/account/thunks';
 import { fetchCart, lookAtBag } from '@src/store/cart/thunks';
 import type { AppStoreState } from '@src/store/reducers';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
+import { readWishlistAgain } from '@src/store/wishlist/thunks';
 
 /**
  * All windows of a browser act in one session, and each may sign a shopper in or out. The others go on with whomever it
@@ -21,17 +22,19 @@ import { wishlistSelectors } from '@src/store/wishlist/selectors';
 export async function followShopper({ dispatch, getState }: AppStore, isTold = false): Promise<void> {
   const session = await readToken();
   const current = isGuestWithToken(session) ? undefined : session?.token.customer_id;
-  const state = getState() as AppStoreState;
-  const known = getCustomerId(state);
+  const known = getCustomerId(getState() as AppStoreState);
   if (known === current && (known || !isTold)) return;
-  // A window that is told while it loads may have what belongs to the one who has just left, or be reading it.
-  const parts = [accountSelectors.data(state), wishlistSelectors.data(state)];
-  const mayHaveFormer = isTold && (!current || parts.some(({ loading, value }) => loading || value));
-  if (known || mayHaveFormer) {
+  // A window that is told while it loads may be reading what belongs to the one who has just left.
+  if (known || !current) {
     // An open question was for the former shopper, and may show their address.
     void dismissAllModals();
     await welcomeGuest(dispatch);
-  } else if (current) await fetchCart(dispatch).catch(noop);
+  } else {
+    await fetchCart(dispatch).catch(noop);
+    // Hearts may have read the list of another customer, whom this window had not come to know yet.
+    const { loading, value } = wishlistSelectors.data(getState() as AppStoreState);
+    if (loading || value) await readWishlistAgain(dispatch);
+  }
   const customer = current && (await readShopper(dispatch));
   if (!customer) return;
   signedIn.emit();
