@@ -38,6 +38,9 @@ const hasPart = (basket: BasketDocument, id: string) =>
 const hasCoupon = (basket: BasketDocument | undefined, code: string) =>
   listOf(basket?.coupon_items).some((coupon) => coupon.code.toLowerCase() === code.toLowerCase());
 
+const certificateIdsIn = ({ gift_certificate_items }: BasketDocument) =>
+  listOf(gift_certificate_items).map(({ gift_certificate_item_id: id = '' }) => id);
+
 /** Some shops take the greeting with the certificate. */
 const isComplete = (item: GiftCertificateItemDocument, greeting?: string) =>
   Boolean(item.message && item.message !== greeting) ||
@@ -176,8 +179,8 @@ export class Baskets {
   addGiftCertificate = (id: string, item: GiftCertificateItemDocument): Promise<BasketDocument> => {
     const before = this.last;
     const isMade: IsMade = (now) => growthOf(now, before)(thingOf(item)) > 0;
-    const added = (now: BasketDocument) =>
-      halvesOf(now, item).filter((half) => !before || !hasPart(before, half));
+    const isNew = (one: string) => !before || !hasPart(before, one);
+    const added = (now: BasketDocument) => halvesOf(now, item).filter(isNew);
     const complete = (half: string) =>
       this.once(() => this.changeGiftCertificate(id, { ...item, gift_certificate_item_id: half }), isMade);
     return this.add(item, isMade, async () => {
@@ -190,9 +193,8 @@ export class Baskets {
       );
       const takeOut = (half: string) =>
         corrected(basket, this.removePart(id, 'gift_certificate_items', half));
-      // Some shops change the greeting, such as a blank at its end: then it is the last one.
-      const last = listOf(basket.gift_certificate_items).at(-1);
-      const [made = last?.gift_certificate_item_id ?? '', ...surplus] = added(basket);
+      // Some shops change the greeting, such as a blank at its end: then it is the one that wasn't there before.
+      const [made = certificateIdsIn(basket).findLast(isNew) ?? '', ...surplus] = added(basket);
       for (const half of surplus) await takeOut(half);
       return complete(made).catch(async (failure) => {
         // It may be whole by now. The next press finds out.
