@@ -8,7 +8,7 @@ import { onOtherWindows } from '@platform/other-windows';
 import { logError } from '@src/common/log-error';
 import { noop } from '@src/common/views';
 import { BAG_CHANGED } from '@src/data/shop/events';
-import { getCustomerId } from '@src/store/account/selectors';
+import { accountSelectors, getCustomerId } from '@src/store/account/selectors';
 import { readShopper, tellFeed, welcomeGuest } from '@src/store/account/thunks';
 import { fetchCart, lookAtBag } from '@src/store/cart/thunks';
 import type { AppStoreState } from '@src/store/reducers';
@@ -24,8 +24,8 @@ export async function followShopper({ dispatch, getState }: AppStore, isTold = f
   const current = isGuestWithToken(session) ? undefined : session?.token.customer_id;
   const known = getCustomerId(getState() as AppStoreState);
   if (known === current && (known || !isTold)) return;
-  // A window that is told while it loads may be reading what belongs to the one who has just left.
-  if (known || !current) {
+  // While it loads, a window may have a customer's addresses or cards before it knows whose they are.
+  if (accountSelectors.value(getState() as AppStoreState) || !current) {
     // An open question was for the former shopper, and may show their address.
     void dismissAllModals();
     await welcomeGuest(dispatch);
