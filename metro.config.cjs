@@ -5,6 +5,8 @@ const config = getDefaultConfig(__dirname);
 // Packages that come in several versions of the language are taken in the newest, which is the smallest.
 config.resolver.unstable_conditionNames = ['es2015', ...(config.resolver.unstable_conditionNames ?? [])];
 
+config.transformer.minifierPath = require.resolve('./scripts/minifier.ts');
+
 const { customSerializer: serialize } = config.serializer;
 config.serializer.customSerializer = async (...input) => {
   const [, , { transformOptions }, { dev }] = input;

@@ -30,11 +30,17 @@ interface Group {
 }
 
 /** What a request costs a visitor, in characters of code that would have come in the same time. */
-const REQUEST = 10_000;
+const REQUEST = 8_000;
 
-const firstModules = landings.flatMap(([, modules]) => modules);
+/** What every visit loads: the page that people come to, and what follows it. */
+const firstModules = [
+  ...landings.flatMap(([, modules]) => modules),
+  'framework/builder/embedded/BravixContent.tsx',
+  'framework/builder/start-domains.ts',
+  'src/start/launch.ts',
+];
 
-/** Nobody waits as long for code as on the page that they come to: there, a module counts as much as six elsewhere. */
+/** Each visit loads those, so one of them counts as much as six others. */
 const weigh = (users: Set<string>): number =>
   [...users].reduce((sum, path) => sum + (firstModules.some((module) => isModule(path, module)) ? 6 : 1), 0);
 

@@ -16,7 +16,7 @@ const sources = [
   'app.config.ts',
   'metro.config.cjs',
   'package-lock.json',
-  'scripts/{web-app,join-chunks,landings,start-page}.ts',
+  'scripts/{web-app,join-chunks,landings,minifier,start-page}.ts',
   'scripts/drawings/*',
 ];
 

@@ -1,0 +1,11 @@
+import minify from 'metro-minify-terser';
+
+const letters = [...'abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ'];
+
+/** The same names in the same order for every module, also for its parameters: what looks alike compresses better. */
+const names = {
+  get: (n: number) => `${letters[n % letters.length]}${Math.floor(n / letters.length) || ''}`,
+};
+
+export default ({ config, ...module }: Parameters<typeof minify>[0]) =>
+  minify({ ...module, reserved: [], config: { ...config, mangle: { nth_identifier: names } } });
