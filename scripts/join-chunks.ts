@@ -32,7 +32,7 @@ interface Group {
 /** What a request costs a visitor, in characters of code that would have come in the same time. */
 const REQUEST = 8_000;
 
-/** What every visit loads: the page that people come to, and what follows it. */
+/** What most visits load: the pages that people come to, and what follows them. */
 const firstModules = [
   ...landings.flatMap(([, modules]) => modules),
   'framework/builder/embedded/BravixContent.tsx',
@@ -40,7 +40,7 @@ const firstModules = [
   'src/start/launch.ts',
 ];
 
-/** Each visit loads those, so one of them counts as much as six others. */
+/** One of those counts as much as six others. */
 const weigh = (users: Set<string>): number =>
   [...users].reduce((sum, path) => sum + (firstModules.some((module) => isModule(path, module)) ? 6 : 1), 0);
 

@@ -2,7 +2,10 @@ import minify from 'metro-minify-terser';
 
 const letters = [...'abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-/** The same names in the same order for every module, also for its parameters: what looks alike compresses better. */
+/**
+ * The same names in the same order for every module, also for the parameters of the function that the bundler wraps around
+ * it, which asks to keep them: what looks alike compresses better.
+ */
 const names = {
   get: (n: number) => `${letters[n % letters.length]}${Math.floor(n / letters.length) || ''}`,
 };
