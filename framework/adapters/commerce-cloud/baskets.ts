@@ -71,8 +71,8 @@ export class Baskets {
   private last?: BasketDocument;
   /** When that was; 0 while nobody knows what has come of a later change. */
   private toldAt = 0;
-  /** An addition that has ended so. */
-  private unanswered?: { wish: unknown; isMade: IsMade; until: number };
+  /** Additions that have ended so. */
+  unanswered: readonly { wish: unknown; isMade: IsMade; until: number }[] = [];
 
   constructor(private readonly send: Send) {}
 
@@ -85,8 +85,8 @@ export class Baskets {
   };
 
   /** The shopper has seen what has arrived, or somebody else has changed it: the same press is a new wish. */
-  forgetUnanswered = (): void => {
-    this.unanswered = undefined;
+  forgetUnanswered = (some = this.unanswered): void => {
+    this.unanswered = this.unanswered.filter((one) => !some.includes(one));
   };
 
   /** Whether the shop has told the basket in the last so many milliseconds. */
@@ -236,16 +236,17 @@ export class Baskets {
     isMade: IsMade,
     change: () => Promise<BasketDocument>,
   ): Promise<BasketDocument> {
-    const { last, unanswered } = this;
-    const isThere = last && unanswered && Date.now() < unanswered.until && unanswered.isMade(last);
-    const isRepeated = isThere && equal(wish, unanswered.wish);
+    const { last } = this;
     // What hasn't arrived by now would be taken for what comes next.
-    if (!isThere || isRepeated) this.unanswered = undefined;
-    if (isRepeated) return last;
+    const arrived = this.unanswered.filter((one) => last && Date.now() < one.until && one.isMade(last));
+    const repeated = arrived.find((one) => equal(wish, one.wish));
+    this.unanswered = arrived.filter((one) => one !== repeated);
+    if (last && repeated) return last;
     try {
       return await change();
     } catch (failure) {
-      if (!this.toldAt) this.unanswered = { wish, isMade, until: Date.now() + 2 * MINUTE };
+      const addition = { wish, isMade, until: Date.now() + 2 * MINUTE };
+      if (!this.toldAt) this.unanswered = [...this.unanswered, addition];
       throw failure;
     }
   }

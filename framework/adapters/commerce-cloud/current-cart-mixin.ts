@@ -18,6 +18,8 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
     private lastCart?: CommerceCart;
     private knownProducts: Promise<CommerceProduct[]> = Promise.resolve([]);
     protected readonly lines = new LineMemory();
+    /** What had no answer when the shopper saw the bag last. */
+    private seen = this.baskets.unanswered;
 
     fetchCart({ updatedCart, noNewRequest, noExtraData }: FetchCartOptions = {}): Promise<CommerceCart> {
       return this.takeTurn(async () => {
@@ -25,7 +27,7 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
         if (noNewRequest) return this.currentCart();
         await this.finishCarryOver();
         const cart = await this.readCart(noExtraData);
-        this.baskets.forgetUnanswered();
+        this.seen = this.baskets.unanswered;
         return cart;
       });
     }
@@ -65,7 +67,10 @@ export const CurrentCartMixin = <Base extends Constructor<DemandwareBase>>(base:
           .catch(() => this.publish(basket))
           .catch(() => this.publishPlain(basket)),
     ): Promise<CommerceCart> {
+      // As it is at the press: who presses something while the bag is being read hasn't seen it yet.
+      const { seen } = this;
       return this.takeTurn(async () => {
+        this.baskets.forgetUnanswered(seen);
         const request = send(await this.currentCart()).catch(async (failure) => {
           if (!isMissing(failure)) throw failure;
           // The basket was probably ordered on the web: what was in it is not put back.

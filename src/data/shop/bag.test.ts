@@ -268,17 +268,22 @@ test('who changes a line has seen the bag: what they add next is a new wish', as
 
 test('a press counts once for whom the line broke, and again once they have seen the bag', async () => {
   const app = openApp();
-  const addWithoutLine = async () => {
+  const addWithoutLine = async (id: string) => {
     await sandbox.fault({ match: 'POST .*/items$', drop: 'answer', outage: true });
-    await expect(app.addToCart('LG402_INK_S')).rejects.toThrow();
+    await expect(app.addToCart(id)).rejects.toThrow();
     await sandbox.clearFaults();
   };
-  await addWithoutLine();
-  await app.addToCart('TK205_CLY_M');
-  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
-  await addWithoutLine();
-  expect(contents(await app.fetchCart())).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
-  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['3 LG402_INK_S', '1 TK205_CLY_M']);
+  await addWithoutLine('LG402_INK_S');
+  await addWithoutLine('TK205_CLY_M');
+  await app.addToCart('LG402_INK_S');
+  expect(contents(await app.addToCart('TK205_CLY_M'))).toEqual(['1 LG402_INK_S', '1 TK205_CLY_M']);
+  await addWithoutLine('LG402_INK_S');
+  // Who presses while the bag is being read hasn't seen it yet.
+  const [, added] = await Promise.all([app.fetchCart(), app.addToCart('LG402_INK_S')]);
+  expect(contents(added)).toEqual(['2 LG402_INK_S', '1 TK205_CLY_M']);
+  await addWithoutLine('LG402_INK_S');
+  expect(contents(await app.fetchCart())).toEqual(['3 LG402_INK_S', '1 TK205_CLY_M']);
+  expect(contents(await app.addToCart('LG402_INK_S'))).toEqual(['4 LG402_INK_S', '1 TK205_CLY_M']);
 });
 
 test('what was answered is done, also when its product can’t be read', async () => {
