@@ -110,7 +110,9 @@ export class ShopSession {
     clearTimeout(this.refreshTokenTimer);
     const timeLeft = new Date(expiresAt).getTime() - Date.now();
     this.refreshTokenTimer = setTimeout(
-      () => {
+      async () => {
+        // One that has ended in a sleep is left to the next request: a checkout may still be open in it.
+        if (await this.sessionManager.hasEnded()) return;
         // The next request tries again.
         this.sessionManager.get().catch(nothing);
       },

@@ -385,6 +385,23 @@ test.each([
   );
 });
 
+test.each([
+  ['is renewed before it ends', 4, false],
+  ['that has ended in a sleep is left to the next request', -1, true],
+])('while nothing is asked for, a session %s', async (_, minutes, isLeft) => {
+  const app = openApp();
+  await app.addToCart('LG402_INK_S');
+  await leaveToken(minutes);
+  const before = await readToken();
+  const clock = jest.spyOn(globalThis, 'setTimeout');
+  if (before) app.setupTokenRefresh(before);
+  const [ring] = clock.mock.lastCall ?? [];
+  clock.mockRestore();
+  await ring?.();
+  const { token } = (await app.sessionManager.getCurrent()) ?? {};
+  expect(token?.authorization === before?.token.authorization).toBe(isLeft);
+});
+
 test('requests that find an ended session share one way out of it', async () => {
   const app = openApp();
   const { id, items } = await app.addToCart('LG402_INK_S');
