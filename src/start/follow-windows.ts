@@ -24,8 +24,10 @@ export async function followShopper({ dispatch, getState }: AppStore, isTold = f
   const current = isGuestWithToken(session) ? undefined : session?.token.customer_id;
   const known = getCustomerId(getState() as AppStoreState);
   if (known === current && (known || !isTold)) return;
-  // While it loads, a window may have a customer's addresses or cards before it knows whose they are.
-  if (accountSelectors.value(getState() as AppStoreState) || !current) {
+  // A window may have a customer's addresses or cards before it knows whose they are. They belong to the one who is just
+  // signing in here, unless another window tells of somebody else.
+  const former = isTold ? accountSelectors.value(getState() as AppStoreState) : known;
+  if (former || !current) {
     // An open question was for the former shopper, and may show their address.
     void dismissAllModals();
     await welcomeGuest(dispatch);

@@ -1,10 +1,11 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { accountSelectors } from '@src/store/account/selectors';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { startApp } from './in-tests';
 
-const { store, open, select } = startApp();
+const { sandbox, store, open, select } = startApp();
 
 const accounts = () => import('@src/store/account/thunks');
 const credentials = () => import('@src/data/shop/credentials');
@@ -26,6 +27,17 @@ async function elsewhere(change: () => Promise<unknown>) {
 
 const signInElsewhere = () => elsewhere(async () => (await shop()).login(...ada));
 
+const signInWithLookElsewhere = () =>
+  act(async () => {
+    // The store hears of the cards first, which don't tell whose they are.
+    await sandbox.fault({ match: 'GET .*/customers/[^/]+$', delay: 1000 });
+    const signingIn = (await accounts()).login(store().dispatch, ...ada);
+    while (!select(accountSelectors.value)) await sleep(10);
+    await (await import('./launch')).followShopper(store());
+    await signingIn;
+    expect(select(accountSelectors.addresses)).not.toEqual([]);
+  });
+
 const signOutElsewhere = () =>
   elsewhere(async () => {
     await (await shop()).sessionManager.options.destroyToken();
@@ -44,6 +56,7 @@ test.each([
   ['a form of a published page', '/demo/zones/sign-up', 'Name', '', signIn],
   ['themselves, while another window signs them in,', '/demo/zones/sign-up', 'Name', '', signInElsewhere],
   ['who wants an account', '/account/join', 'First Name', 'Kim', signIn],
+  ['themselves, with a look at another app,', '/demo/zones/sign-up', 'Name', '', signInWithLookElsewhere],
 ])(
   'what a guest tells of %s stays at a sign-in, and after the sign-out there is: %s %s "%s"',
   async (_, path, label, left, comeIn) => {
