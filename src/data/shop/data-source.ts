@@ -8,7 +8,7 @@ import type {
 import { path } from '@framework/adapters/paths';
 import type { CommerceProductIndex, CommerceProductQuery, CommerceStore } from '@framework/commerce/records';
 import type { NetworkResponse, RequestOptions } from '@framework/network';
-import { isSameOrigin } from '@src/common/same-origin';
+import { addressOf, isSameOrigin } from '@src/common/same-origin';
 import { env } from '@src/environment';
 import { getCurrentRegion } from '@src/environment/regions';
 import { AccountOperationsMixin } from './account-operations';
@@ -40,9 +40,9 @@ export class DataSource extends AccountOperationsMixin(
 ) {
   private readonly isOwnShop: boolean;
 
-  constructor(config: DemandwareConfig) {
-    super(config);
-    this.isOwnShop = Boolean(config.networkClient) || isSameOrigin(config.endpoint ?? '', ownEndpoint);
+  constructor({ endpoint = '', ...config }: DemandwareConfig) {
+    super({ ...config, endpoint: addressOf(endpoint)?.href ?? endpoint });
+    this.isOwnShop = Boolean(config.networkClient) || isSameOrigin(endpoint, ownEndpoint);
   }
 
   /** An integration of the builder may name any host. What lets the app act for its shopper goes to their shop alone. */

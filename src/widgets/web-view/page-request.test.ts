@@ -25,6 +25,10 @@ test.each([
   '',
 ])('%j is no web page', (url) => expect(request(url)).toBeUndefined());
 
+test('the page that is asked for is the one that was judged, also for phones that know no backslash', () => {
+  expect(request('https://shop.test\\@evil.test/')?.url).toBe('https://shop.test/@evil.test/');
+});
+
 test('the brochure gets a user agent of a phone', () => {
   const page = request('https://brochures.test/solvane-brochure/1');
   expect(page?.userAgent).toMatch(/^Solvane-App \(iPhone;/);

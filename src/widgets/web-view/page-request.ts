@@ -29,5 +29,5 @@ export function pageRequest(url: string, appUserAgent: string, storefront: Store
     if (storefront.cookies) headers.Cookie = storefront.cookies;
     if (storefront.authorization) headers.Authorization = storefront.authorization;
   }
-  return { url, userAgent, headers };
+  return { url: address.href, userAgent, headers };
 }
