@@ -30,11 +30,15 @@ async function fillBag() {
   await open('/cart');
 }
 
-async function checkOut() {
-  await fillBag();
+async function openCheckout() {
   jest.mocked(WebView).mockClear();
   await open('/cart/checkout');
   await waitFor(() => expect(webView()).toBeDefined());
+}
+
+async function checkOut() {
+  await fillBag();
+  await openCheckout();
 }
 
 /** Fills in the storefront's form, with the cookies of the phone. */
@@ -73,6 +77,18 @@ test('only a page of the shop can tell of an order, which counts once', async ()
   expect(jest.mocked(logPurchase).mock.calls).toEqual([
     [undefined, expect.objectContaining({ transaction_id: cart?.id })],
   ]);
+});
+
+test('an order counts once, also when the bag can’t be read after it and the checkout is opened again', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  await checkOut();
+  await placeOrder();
+  await sandbox.fault({ match: 'GET .*/baskets$', status: 503, times: 99 });
+  await postMessage('Order Completed', sandbox.url);
+  await act(() => navigator().pop());
+  await openCheckout();
+  await postMessage('Order Completed', sandbox.url);
+  expect(logPurchase).toHaveBeenCalledTimes(1);
 });
 
 test("there is no way back on a payment provider's page, though its address names the shop", async () => {

@@ -9,6 +9,9 @@ import { useAppStore } from '@src/store/use-app-store';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+/** The bag of the order that was reported last. It may still be there when the checkout is opened again. */
+let reportedId: string | undefined;
+
 /** Follows an order that was placed on the storefront, which tells of it each time that its confirmation is shown. */
 export function usePlacedOrder() {
   const { dispatch } = useAppStore();
@@ -16,15 +19,14 @@ export function usePlacedOrder() {
   const bag = useSelector(cartSelectors.value);
   /** What has become the order. The store may hear that the bag is empty before the confirmation is shown. */
   const ordered = useRef(bag);
-  const reportedId = useRef<string>(undefined);
   useEffect(() => {
     if (bag?.items.length) ordered.current = bag;
   }, [bag]);
 
   const followOrder = async () => {
     const { current: cart } = ordered;
-    if (cart?.items.length && cart.id !== reportedId.current) {
-      reportedId.current = cart.id;
+    if (cart?.items.length && cart.id !== reportedId) {
+      reportedId = cart.id;
       appAnalytics.checkout.purchase({ cart });
       tellOtherWindows(BAG_CHANGED);
       void fetchOrdersWithDetails(dispatch);
