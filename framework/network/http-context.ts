@@ -1,4 +1,7 @@
-/** Marks a request that a browser can only send through the cross-origin proxy. */
+/**
+ * Marks a request that a browser can only send through a cross-origin proxy. Nothing here reads it: an app with such a
+ * proxy does so in an interceptor.
+ */
 export const CORS_REQUIRED = 'CORS_REQUIRED';
 
 /** Notes that travel with a request for those who handle it on its way. */

@@ -79,6 +79,7 @@ export const store = {
     dataSource: {
       type: 'salesforce',
       categoryFormat: 'list',
+      /** Nothing reads it. */
       enableProxy: true,
       email: process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'care@solvane.example',
       /** Authorization of storefront pages that aren't public yet. */

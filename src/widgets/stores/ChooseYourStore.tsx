@@ -12,7 +12,7 @@ import { SuspenseView } from '@src/widgets/SuspenseView';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { StoreSummary } from './StoreSummary';
-import { usePreferredStore } from './use-preferred-store';
+import { usePickUpStore } from './use-pick-up-store';
 import { useStoreSearch } from './use-store-search';
 
 const texts = keys.chooseYourStore;
@@ -21,7 +21,7 @@ const texts = keys.chooseYourStore;
 export const ChooseYourStore = makeModal(({ reject }) => {
   const { dismissAllModals } = useModals();
   const { stores, isSearching, searchByPostalCode, searchAroundShopper } = useStoreSearch();
-  const { preferredId, prefer } = usePreferredStore();
+  const { storeId, chooseStore } = usePickUpStore();
   const [text, setText] = useState('');
   /** What stood in the field at the last search. With another text there is something to search for again. */
   const [searchedText, setSearchedText] = useState<string>();
@@ -65,12 +65,12 @@ export const ChooseYourStore = makeModal(({ reject }) => {
           {stores.length > 0 && (
             <OptionPicker
               options={stores}
-              selected={stores.find(({ id }) => id === preferredId)}
+              selected={stores.find(({ id }) => id === storeId)}
               renderOptionContent={(store) => (
-                <StoreSummary store={store} isPreferred={store.id === preferredId} />
+                <StoreSummary store={store} isPreferred={store.id === storeId} />
               )}
               optionContainerStyle={styles.store}
-              onSelect={({ id }) => prefer(id)}
+              onSelect={({ id }) => chooseStore(id)}
             />
           )}
         </ScrollView>

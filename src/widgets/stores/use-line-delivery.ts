@@ -8,7 +8,7 @@ import { createBOPISShipments, fetchCart, updateCartItem } from '@src/store/cart
 import { useAppStore } from '@src/store/use-app-store';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { ChooseYourStore } from './ChooseYourStore';
-import { getPreferredStoreId } from './use-preferred-store';
+import { getPickUpStoreId } from './use-pick-up-store';
 
 /** How a line of the bag reaches the shopper, and from which store if they pick it up. */
 export function useLineDelivery() {
@@ -19,7 +19,7 @@ export function useLineDelivery() {
 
   const askForStore = async () => {
     await onChangeStore();
-    return getPreferredStoreId();
+    return getPickUpStoreId();
   };
 
   const onChangeDeliveryOption = async (itemId: string, quantity: number, option: DeliveryOption) => {
@@ -28,7 +28,7 @@ export function useLineDelivery() {
     const isToStore = option === DeliveryOption.Store;
     try {
       if (isToStore && !cart.shipments?.some(({ id }) => id === option)) {
-        const storeId = (await getPreferredStoreId()) ?? (await askForStore());
+        const storeId = (await getPickUpStoreId()) ?? (await askForStore());
         if (!storeId) return;
         const { address } = await commerceDataSource.getSelectedStore(storeId);
         await createBOPISShipments(dispatch, cart.id, address);
