@@ -13,6 +13,7 @@ const stamp = join(webRoot, 'sources.txt');
 const sources = [
   '{src,framework,platform,public,app-icon}/**/*',
   'index.ts',
+  '.env*',
   'app.config.ts',
   'metro.config.cjs',
   'package-lock.json',
