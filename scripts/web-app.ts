@@ -38,10 +38,17 @@ async function fingerprint(): Promise<string> {
 }
 
 /** Puts beside each text what the server sends to browsers that take it compressed, which all do. */
-async function compressTexts(): Promise<void> {
-  const texts = await Array.fromAsync(glob(join(webRoot, '**/*.{html,js,json}')));
+async function compressTexts(folder: string): Promise<void> {
+  const texts = await Array.fromAsync(glob(join(folder, '**/*.{html,js,json}')));
   const compress = promisify(brotliCompress);
   await Promise.all(texts.map(async (file) => writeFile(`${file}.br`, await compress(await readFile(file)))));
+}
+
+/** Builds the web app in a folder, which is emptied first. */
+export async function exportWebApp(folder: string): Promise<void> {
+  await run('expo', ['export', '--platform', 'web', '--output-dir', folder]);
+  await completePage(folder);
+  await compressTexts(folder);
 }
 
 /** Builds the web app unless the one that is there is made from the same sources. */
@@ -49,8 +56,6 @@ export async function buildWebApp(): Promise<void> {
   const current = await fingerprint();
   const built = await readFile(stamp, 'utf8').catch(() => undefined);
   if (built === current) return;
-  await run('expo', ['export', '--platform', 'web', '--output-dir', webRoot]);
-  await completePage(webRoot);
-  await compressTexts();
+  await exportWebApp(webRoot);
   await writeFile(stamp, current);
 }
