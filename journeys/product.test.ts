@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { findBarriers } from './barriers.ts';
 import { button, focus, press, settled } from './hands.ts';
 import { openShop } from './shopper.ts';
@@ -87,12 +87,16 @@ test('a shopper comes back over many products to the first, and finds it as they
     await press(card);
     await page.waitForURL(({ href }) => href !== address);
   };
+  const placeOf = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
+  const colour = button(page, 'White').first();
+  await focus(colour);
+  // The main button floats over the page, and would cover it.
+  assert.ok((await placeOf(colour)) < (await placeOf(button(page, 'Add to Bag').last())));
   await button(page, 'M').click();
   await button(page, 'Increase').click();
   await page.waitForLoadState('networkidle');
   await focus(card);
-  const readPlace = async () => (await card.boundingBox())?.y ?? 0;
-  const place = await readPlace();
+  const place = await placeOf(card);
   for (let products = 1; products < 6; products += 1) await openNext();
   // Those below the last three have let go of their parts.
   const sizes = page.locator('[aria-label=Size]');
@@ -107,7 +111,7 @@ test('a shopper comes back over many products to the first, and finds it as they
   await reads(page, 'Qty: 2');
   await page.locator('[role=link]:focus').waitFor();
   // A few points up or down go unnoticed.
-  assert.ok(Math.abs((await readPlace()) - place) < 10);
+  assert.ok(Math.abs((await placeOf(card)) - place) < 10);
 });
 
 test('the reviews of a product can be read with a screen reader', async (t) => {

@@ -7,7 +7,7 @@ import { useAppStore } from '@src/store/use-app-store';
 import { palette } from '@src/theme';
 import { CartItemGhost } from '@src/widgets/bag/CartItemGhost';
 import { Button } from '@src/widgets/buttons/Button';
-import { FloatingBar } from '@src/widgets/frame/FloatingBar';
+import { belowFloatingBar, FloatingBar } from '@src/widgets/frame/FloatingBar';
 import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
@@ -50,7 +50,7 @@ export function Bag({ isMiniCart }: BagProps) {
             </HeaderRow>
           }
           scroll
-          scrollViewProps={{ contentContainerStyle: styles.content }}
+          scrollViewProps={{ style: belowFloatingBar, contentContainerStyle: styles.content }}
         >
           {(cart || error === undefined) && <Offers />}
           {drawContent()}

@@ -4,7 +4,7 @@ import { isIos } from '@src/common/platform-flags';
 import { palette } from '@src/theme';
 import { ScreenBackArrow } from '@src/widgets/frame/ScreenBackArrow';
 import { Icon } from '@src/widgets/Icon';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface PDPCustomHeaderProps {
@@ -32,6 +32,9 @@ export function PDPCustomHeader({ scrollY, handleIconLeftPress, content }: PDPCu
     </View>
   );
 }
+
+/** For what scrolls below it, as `belowFloatingBar` is. */
+export const belowHeader = { scrollPaddingTop: 65 } as ViewStyle;
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, zIndex: 1, width: '100%', pointerEvents: 'box-none' },

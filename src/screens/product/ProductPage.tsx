@@ -8,6 +8,7 @@ import { getCurrentRegion } from '@src/environment/regions';
 import { keys, TLi18n } from '@src/i18n';
 import { assetsImages } from '@src/theme';
 import { Link } from '@src/widgets/buttons/Link';
+import { belowFloatingBar } from '@src/widgets/frame/FloatingBar';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { InfoButton } from '@src/widgets/products/InfoButton';
 import {
@@ -26,7 +27,7 @@ import {
 } from 'react-native';
 import { deliveryAndReturns } from './delivery-and-returns';
 import { MainButton } from './MainButton';
-import { PDPCustomHeader } from './PDPCustomHeader';
+import { belowHeader, PDPCustomHeader } from './PDPCustomHeader';
 import { ProductOptions } from './ProductOptions';
 import { ProductShelves } from './ProductShelves';
 import { ProductSummary } from './ProductSummary';
@@ -69,6 +70,7 @@ export function ProductPage({ id, details }: ProductPageProps) {
         bounces={false}
         scrollEventThrottle={16}
         onScroll={follow}
+        style={[belowFloatingBar, belowHeader]}
         contentContainerStyle={styles.content}
       >
         <ResponsiveView mdStyle={styles.columns} lgStyle={styles.wideColumns}>

@@ -1,6 +1,6 @@
 import { palette } from '@src/theme';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface FloatingBarProps {
   /** Room below the content. */
@@ -12,6 +12,9 @@ interface FloatingBarProps {
 export const FloatingBar = ({ bottom, children }: FloatingBarProps) => (
   <View style={[styles.bar, { paddingBottom: bottom }]}>{children}</View>
 );
+
+/** For what scrolls below it: a browser shows clear of the bar what the keyboard leads to. The types know phones alone. */
+export const belowFloatingBar = { scrollPaddingBottom: 85 } as ViewStyle;
 
 const styles = StyleSheet.create({
   bar: {

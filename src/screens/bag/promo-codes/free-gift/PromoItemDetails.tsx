@@ -3,7 +3,7 @@ import { keys, TLi18n } from '@src/i18n';
 import { assetsImages, fonts, palette } from '@src/theme';
 import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
-import { FloatingBar } from '@src/widgets/frame/FloatingBar';
+import { belowFloatingBar, FloatingBar } from '@src/widgets/frame/FloatingBar';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ColorOption } from '@src/widgets/products/ColorOption';
 import { SizeOption } from '@src/widgets/products/SizeOption';
@@ -38,7 +38,7 @@ export function PromoItemDetails({
   if (sizeChartVisible) return <SizeChart product={gift.product} />;
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={belowFloatingBar} contentContainerStyle={styles.content}>
         <BrandText style={styles.title}>{title}</BrandText>
         <Image
           source={gift.image ?? assetsImages.imagePlaceholder}

@@ -2,7 +2,7 @@ import type { CommerceBonusDiscountLineItem } from '@framework/commerce/records'
 import { keys, TLi18n } from '@src/i18n';
 import { palette } from '@src/theme';
 import { CTAButton } from '@src/widgets/buttons/CTAButton';
-import { FloatingBar } from '@src/widgets/frame/FloatingBar';
+import { belowFloatingBar, FloatingBar } from '@src/widgets/frame/FloatingBar';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PromoItem } from './PromoItem';
@@ -19,7 +19,7 @@ export function PromoItemGrid({ giftItems, onSelectGift }: PromoItemGridProps) {
   const [highlighted, setHighlighted] = useState<Gift>();
   return (
     <>
-      <ScrollView contentContainerStyle={styles.grid}>
+      <ScrollView style={belowFloatingBar} contentContainerStyle={styles.grid}>
         {giftItems.map((gift) => (
           <PromoItem
             key={gift.id}
