@@ -42,7 +42,8 @@ test('a guest goes through a bag of which something sells out', async (t) => {
   assert.ok(await checkout.isDisabled());
   assert.deepEqual(await findBarriers(page), []);
   await button(page, 'Remove All').click();
-  await reads('YOUR BAG [2]');
+  // A screen reader says it, too.
+  await page.locator('[aria-live]').getByText('YOUR BAG [2]').waitFor();
   await checkout.click();
   await page.waitForURL('/cart/checkout');
 });

@@ -12,6 +12,7 @@ import { HeaderRow } from '@src/widgets/frame/HeaderRow';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { useArrivalEffect } from '@src/widgets/frame/screen-effects';
+import { TitleText } from '@src/widgets/frame/TitleText';
 import { SuspenseView } from '@src/widgets/SuspenseView';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -46,7 +47,9 @@ export function Bag({ isMiniCart }: BagProps) {
           needInSafeArea
           fixedComponentTop={
             <HeaderRow style={styles.header}>
-              {TLi18n.string(keys.cart.title, { count: cart?.itemCount ?? 0 }).toUpperCase()}
+              <TitleText numberOfLines={1} accessibilityLiveRegion="polite">
+                {TLi18n.string(keys.cart.title, { count: cart?.itemCount ?? 0 }).toUpperCase()}
+              </TitleText>
             </HeaderRow>
           }
           scroll
