@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findBarriers } from './barriers.ts';
-import { button } from './hands.ts';
+import { button, field } from './hands.ts';
 import { fillBag, openShop, PHONE } from './shopper.ts';
 
 const shop = openShop();
@@ -59,7 +59,11 @@ test('a guest chooses the gift that a promo code brings', async (t) => {
   };
   await button(page, 'Add Promo Code').click();
   await send('NOPE');
-  await page.getByRole('textbox', { description: 'Please enter a valid code' }).waitFor();
+  // It can be mended at once.
+  await page
+    .locator(':focus')
+    .and(field(page, 'Enter Code', 'Please enter a valid code'))
+    .waitFor();
   assert.deepEqual(await findBarriers(page), []);
   await send('FREEGIFT');
   await button(page, 'Studio Run Cap').click();

@@ -1,3 +1,4 @@
+import { Form } from '@platform/form';
 import { keys, TLi18n } from '@src/i18n';
 import { borderRadius } from '@src/theme';
 import { FormTextInput } from '@src/widgets/forms/FormTextInput';
@@ -35,23 +36,26 @@ export function PromoForm({
       }
     },
   });
+  const send = () => form.values.promoCode && form.submitForm();
   return (
-    <FormTextInput
-      {...form.textInput('promoCode')}
-      inputs={inputs}
-      title={title}
-      required
-      autoCapitalize="characters"
-      autoCorrect={false}
-      returnKeyType="go"
-      onSubmitEditing={() => form.values.promoCode && form.submitForm()}
-      innerButton
-      innerButtonText={TLi18n.string(keys.button.apply, { count: 0 }).toUpperCase()}
-      innerButtonLoading={form.isSubmitting}
-      submitForm={form.submitForm}
-      containerStyles={style}
-      textInputContainerStyles={styles.box}
-    />
+    <Form onSubmit={send}>
+      <FormTextInput
+        {...form.textInput('promoCode')}
+        inputs={inputs}
+        title={title}
+        required
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="go"
+        onSubmitEditing={send}
+        innerButton
+        innerButtonText={TLi18n.string(keys.button.apply, { count: 0 }).toUpperCase()}
+        innerButtonLoading={form.isSubmitting}
+        submitForm={form.submitForm}
+        containerStyles={style}
+        textInputContainerStyles={styles.box}
+      />
+    </Form>
   );
 }
 
