@@ -2,6 +2,7 @@ import { startApp } from '@src/start/in-tests';
 import { cartSelectors } from '@src/store/cart/selectors';
 import { wishlistSelectors } from '@src/store/wishlist/selectors';
 import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 const { sandbox, navigator, store, open, press, select, readFailure } = startApp();
 
@@ -74,6 +75,9 @@ describe('a customer', () => {
     await press('MOVE TO BAG');
     for (const size of choice) await press(size);
     await screen.findByText('ITEM ADDED TO BAG');
+    expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([
+      ['ITEM ADDED TO BAG'],
+    ]);
     expect(select(cartSelectors.isInCart('AC803_TEA_1_litre'))).toBeDefined();
     await waitFor(() => expect(listed()).toEqual([]));
   });

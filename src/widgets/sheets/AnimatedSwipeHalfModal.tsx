@@ -1,4 +1,5 @@
 import { Modal, type ModalProps } from '@framework/components/layers/Modal';
+import { useAnnouncement } from '@framework/components/use-announcement';
 import { useAppWindow } from '@platform/app-window';
 import { keys, TLi18n } from '@src/i18n';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
@@ -43,6 +44,9 @@ export function AnimatedSwipeHalfModal({
       onPanResponderTerminate: rest,
     });
   });
+
+  // The sheet may be gone before a screen reader has come to its text.
+  useAnnouncement(visible ? label['aria-label'] : undefined);
 
   const close = useEffectEvent(onRequestClose);
   useEffect(() => {
