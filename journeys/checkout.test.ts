@@ -10,7 +10,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** The veil over the checkout lifts once its page has loaded. */
 const loaded = async (page: Page) => {
-  await page.locator('iframe').waitFor();
+  await page.getByTitle('Checkout', { exact: true }).waitFor();
   await page.locator('[aria-busy=true]').first().waitFor({ state: 'detached' });
 };
 

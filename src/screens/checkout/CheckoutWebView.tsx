@@ -77,6 +77,7 @@ export function CheckoutWebView({ componentId }: { componentId: string }) {
       {shopper && !hasFailed && (
         <WebView
           url={storefront.checkoutUrl}
+          title={TLi18n.string(keys.cart.checkoutModalTitle)}
           userAgent={appUserAgent}
           scriptBeforeContent={injectStyles}
           scriptAfterLoad={injectStyles}
