@@ -203,8 +203,8 @@ export const cuts = {
   bottle: {
     name: 'Insulated Bottle',
     category: 'accessories-bottles',
-    sizes: ['500 ml', '750 ml', '1 litre'],
-    surcharges: { '750 ml': 10, '1 litre': 20 },
+    sizes: ['500ml', '750ml', '1L'],
+    surcharges: { '750ml': 10, '1L': 20 },
     about: 'Ice cold after a day in the sun, hot after a morning on the trail.',
     features: ['Double-walled steel', 'Leakproof lid', 'Fits bike cages up to 750 ml'],
   },

@@ -41,7 +41,7 @@ test('each colour and each size has its own price, which is the one in the bag',
 
   await visit('AC803_BNE', 'Deep Teal');
   expect(screen.getByText('$39.99 - $59.99')).toBeOnTheScreen();
-  await press('1 litre');
+  await press('1L');
   expect(screen.getByText('$59.99')).toBeOnTheScreen();
   await userEvent.press(mainButton('Add to Bag'));
   await press('VIEW MY BAG (1)');

@@ -68,8 +68,8 @@ describe('a customer', () => {
   });
 
   test.each([
-    ['a size at once', 'AC803_TEA_1_litre', []],
-    ['a colour in the size that is chosen', 'AC803_TEA', ['1 litre']],
+    ['a size at once', 'AC803_TEA_1L', []],
+    ['a colour in the size that is chosen', 'AC803_TEA', ['1L']],
   ])('moves %s into the bag', async (_, productId, choice) => {
     await openWith(productId);
     await press('MOVE TO BAG');
@@ -78,12 +78,12 @@ describe('a customer', () => {
     expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([
       ['ITEM ADDED TO BAG'],
     ]);
-    expect(select(cartSelectors.isInCart('AC803_TEA_1_litre'))).toBeDefined();
+    expect(select(cartSelectors.isInCart('AC803_TEA_1L'))).toBeDefined();
     await waitFor(() => expect(listed()).toEqual([]));
   });
 
   test.each([
-    ['AC803_TEA_1_litre', 'Studio Insulated Bottle', ['$39.99', '1 litre', 'MOVE TO BAG']],
+    ['AC803_TEA_1L', 'Studio Insulated Bottle', ['$39.99', '1L', 'MOVE TO BAG']],
     ['AC803_TEA', 'Studio Insulated Bottle', ['$29.99 - $39.99', 'MOVE TO BAG']],
     ['SB109_RSE', 'Ridge Strappy Sports Bra', ['$29.99', '$39.99', 'MOVE TO BAG']],
     ['SB102_BLK_S', 'Halo Strappy Sports Bra', ['$44.99', 'Black', 'S', 'OUT OF STOCK']],
