@@ -166,12 +166,18 @@ test('what a guest wants to keep is on the wishlist of the account that they mak
 describe('a customer', () => {
   const listed = () => select(wishlistSelectors.items).map(({ productId }) => productId);
 
+  const readWishlist = async () => {
+    const { fetchWishlistData } = await import('@src/store/wishlist/thunks');
+    await act(() => fetchWishlistData(store().dispatch));
+  };
+
   beforeEach(async () => {
     const { login } = await import('@src/store/account/thunks');
-    const { fetchWishlistData } = await import('@src/store/wishlist/thunks');
     await act(() => login(store().dispatch, 'ada@solvane.example', 'Solvane!23'));
-    await act(() => fetchWishlistData(store().dispatch));
+    await readWishlist();
   });
+  // Readings of the list take turns: those that a test has begun have ended with this one.
+  afterEach(readWishlist);
 
   test('takes off the wishlist what is on it in any size, and puts it back', async () => {
     await visit('TK205_CLY', 'Black');
@@ -203,5 +209,6 @@ describe('a customer', () => {
 
     await change('L');
     await waitFor(() => expect(listed()).toEqual(['LG402_SGE', 'AC804_PLM_One_Sz', 'TK205_CLY_L']));
+    await waitFor(() => expect(navigator().location.pathname).toBe('/wishlist'));
   });
 });
