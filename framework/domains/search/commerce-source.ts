@@ -1,25 +1,26 @@
 import type { CommerceDataSource } from '@framework/commerce';
-import type {
-  CommerceProductIndex,
-  CommerceSearchSuggestion,
-  CommerceSelectedRefinements,
-} from '@framework/commerce/records';
+import type { CommerceProductIndex, CommerceSearchSuggestion } from '@framework/commerce/records';
 import { demand } from '@framework/domains/machinery/demand';
-import type { DomainProductIndex, PageData, SearchSource } from './records';
+import type { DomainProductIndex, ListingQuery, PageData, SearchSource } from './records';
 
 /** Where a search finds nothing, the shop leaves out filters. What is chosen stays, so that it can be taken off. */
 function keepChosen(
   index: CommerceProductIndex,
-  chosen: CommerceSelectedRefinements = {},
+  chosen: ListingQuery['refinements'] = {},
 ): CommerceProductIndex {
   if (index.products?.length) return index;
   const filters = new Map(index.refinements?.map((filter) => [filter.id, filter]));
-  for (const [id, wanted] of Object.entries(chosen)) {
+  const selectedRefinements = { ...index.selectedRefinements };
+  for (const [id, choice] of Object.entries(chosen)) {
+    // Scripts may also choose one text, or a range of prices, which is none of a filter's values.
+    const wanted = [choice].flat().filter((one) => typeof one !== 'object');
+    if (wanted.length === 0) continue;
+    selectedRefinements[id] = wanted;
     const { title = id, values = [] } = filters.get(id) ?? {};
     const lacking = wanted.filter((value) => !values.some((one) => one.value === value));
     filters.set(id, { id, title, values: [...values, ...lacking.map((value) => ({ value, title: value }))] });
   }
-  return { ...index, refinements: [...filters.values()], selectedRefinements: chosen };
+  return { ...index, refinements: [...filters.values()], selectedRefinements };
 }
 
 /** A listing that is asked for again with other filters begins at its first page, so only the length of one is kept. */

@@ -2,6 +2,7 @@ import type { EntityState } from '@framework/cellary';
 import type { AsyncState } from '@framework/cellary/async';
 import type {
   CommerceProductIndex,
+  CommerceProductQuery,
   CommerceRefinement,
   CommerceRefinementValue,
   CommerceSelectedRefinements,
@@ -31,7 +32,7 @@ export interface PageData {
 export interface ListingQuery {
   pageData?: PageData;
   sortBy?: string;
-  refinements?: CommerceSelectedRefinements;
+  refinements?: CommerceProductQuery['refinements'];
 }
 
 export interface ProductIndexQuery extends ListingQuery {

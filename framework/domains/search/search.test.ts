@@ -199,6 +199,18 @@ test('what is chosen can be taken off also where nothing is left of it', async (
   await waitFor(() => expect(seen()).toEqual(['success', false, []]));
 });
 
+test('of what a search without a hit was asked for, a text by itself is marked and a range is not', async () => {
+  const box = await openBox();
+  const refinements = { c_color: 'Purple', priceRange: { min: 1, max: 2 } };
+  box()?.fetchProductResults({ searchTerm: 'leggings', refinements });
+  await waitFor(() => expect(box()?.searchResults.status).toBe('success'));
+  const purple = { value: 'Purple', title: 'Purple', isSelected: true };
+  expect(box()?.searchResults.payload).toMatchObject({
+    total: 0,
+    refinements: [{ id: 'c_color', values: [purple] }],
+  });
+});
+
 test('another app brings an instance of its own, and takes it away again', async () => {
   const { store, shop } = await domains.openStore();
   const { selectors } = createInstanceAdaptor({ lens: domainsLens.extendWithPath('search') });
