@@ -18,15 +18,32 @@ test('two ways lead a guest to a wishlist', async () => {
 describe('a customer', () => {
   const listed = () => select(wishlistSelectors.items).map(({ productId }) => productId);
 
-  /** Opens the tab with one product on the list. */
-  async function openWith(productId: string) {
+  async function signInWith(productId: string) {
     const { login } = await import('@src/store/account/thunks');
     const { addToWishlist } = await import('@src/store/wishlist/thunks');
     await act(() => login(store().dispatch, 'new@solvane.example', 'Solvane!23'));
     await act(() => addToWishlist(store().dispatch, productId));
+  }
+
+  /** Opens the tab with one product on the list. */
+  async function openWith(productId: string) {
+    await signInWith(productId);
     await open('/wishlist');
     await screen.findByText('Sports Bras');
   }
+
+  async function wishElsewhere(productId: string) {
+    const { commerceDataSource } = await import('@src/data/shop/instances');
+    const listId = select(wishlistSelectors.id) ?? '';
+    await commerceDataSource.addItemToProductList(listId, { product_id: productId, type: 'product' });
+  }
+
+  test('sees at the first visit what was wished elsewhere since the start', async () => {
+    await signInWith('TK207_ESP_M');
+    await wishElsewhere('AC803_TEA');
+    await open('/wishlist');
+    await screen.findByText('Studio Insulated Bottle');
+  });
 
   test('keeps on the list what the bag refuses or the list does not let go', async () => {
     await openWith('TK207_ESP_M');
@@ -58,8 +75,7 @@ describe('a customer', () => {
     await open('/wishlist');
     await screen.findByText('MOVE TO BAG');
 
-    const { commerceDataSource } = await import('@src/data/shop/instances');
-    await commerceDataSource.addItemToProductList(listId, { product_id: 'AC803_TEA', type: 'product' });
+    await wishElsewhere('AC803_TEA');
     await open('/');
     await open('/wishlist');
     // Meanwhile, the list can be used.

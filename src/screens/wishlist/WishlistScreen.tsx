@@ -1,7 +1,7 @@
 import { useSignedIn } from '@src/store/account/use-signed-in';
+import { ScreenAwaited } from '@src/widgets/frame/ScreenAwaited';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
-import { SuspenseView } from '@src/widgets/SuspenseView';
 import { ConnectedWishlist } from './ConnectedWishlist';
 import { WishlistHeader } from './WishlistHeader';
 import { WishlistNotSignInComponent } from './WishlistNotSignInComponent';
@@ -12,7 +12,7 @@ export function WishlistScreen() {
   const drawContent = () => {
     if (isSignedIn) return <ConnectedWishlist />;
     if (isSignedIn === false) return <WishlistNotSignInComponent />;
-    return hasFailed ? <ScreenFailure retry={retry} /> : <SuspenseView loading />;
+    return hasFailed ? <ScreenFailure retry={retry} /> : <ScreenAwaited />;
   };
   return (
     <ScreenWrapper needInSafeArea fixedComponentTop={<WishlistHeader />}>
