@@ -66,6 +66,23 @@ test('without the magazine there is the shop’s menu, and later the posts of th
   await readAll();
 });
 
+test('after an outage, a press brings the posts as well as the menu', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  const tryAgain = button(page, 'try again');
+  await shop.fault({
+    match: '/(engagement-general|categories)/',
+    status: 503,
+    times: Number.MAX_SAFE_INTEGER,
+  });
+  await page.goto('/');
+  await press(tryAgain);
+  await press(tryAgain);
+  await tryAgain.waitFor();
+  await shop.clearFaults();
+  await press(tryAgain);
+  await headline(page).waitFor();
+});
+
 test('the Shop tab shows the posts of one tag, also when they are pulled', async (t) => {
   const page = await shop.visit(t, '/shop');
   const sale = page.getByRole('heading', { name: 'Last colours, lower prices' });

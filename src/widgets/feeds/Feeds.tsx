@@ -5,7 +5,7 @@ import { TesselFeed } from '@src/data/tessel-service';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
 import { useOpen } from '@src/widgets/frame/use-open';
 import { useOpenWebPage } from '@src/widgets/web-view/use-open-web-page';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import './register-portals';
 import { useKnownReader } from './use-known-reader';
 
@@ -19,13 +19,6 @@ export const FEEDS_TAG = {
 
 /** Few shoppers ever need it. */
 const ShopMenu = lateComponent(async () => (await import('@src/widgets/categories/ShopMenu')).ShopMenu);
-
-/** Posts may still come, also when the menu doesn't. */
-const renderMenu = () => (
-  <FailureBoundary renderFailure={(retry) => <ScreenFailure retry={retry} />}>
-    <ShopMenu />
-  </FailureBoundary>
-);
 
 type FeedProps = ComponentProps<typeof TesselFeed>;
 
@@ -49,10 +42,19 @@ export function Feeds({ tags, showTagsNav = Array.isArray(tags), isInPage = fals
   const open = useOpen();
   const openWebPage = useOpenWebPage();
   const isReaderKnown = useKnownReader();
+  const [attempt, setAttempt] = useState(0);
   if (!isReaderKnown) return null;
+  // What kept the menu away has mostly kept the posts away, too: they are asked for again with it.
+  const tryAgain = () => setAttempt(attempt + 1);
+  const renderMenu = () => (
+    <FailureBoundary renderFailure={() => <ScreenFailure retry={tryAgain} />}>
+      <ShopMenu reload={tryAgain} />
+    </FailureBoundary>
+  );
   const place = isInPage ? { scroll: false, renderLoading: noRender } : { renderEmpty: renderMenu };
   return (
     <TesselFeed
+      key={attempt}
       {...feed}
       {...place}
       tags={tags}
