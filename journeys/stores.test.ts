@@ -75,8 +75,12 @@ test('a shopper finds the stores around them on a map, and the way to one of the
   await button(page, 'Go Back').click();
   await button(page, 'Store Locator').click();
   const search = page.getByRole('textbox', { name: 'City, State, Zip Code, or Country' });
-  await search.fill('Hobart');
-  await press(search);
+  // Nobody has to wait for a place that takes long.
+  await page.route('**/geocode/forward?query=Perth*', () => {});
+  for (const place of ['Perth', 'Hobart']) {
+    await search.fill(place);
+    await press(search);
+  }
   await page.getByRole('tab', { name: 'Map View' }).click();
   await button(page, /^Solvane Geelong.*Geelong, VIC/).waitFor();
   await search.fill('Atlantis');

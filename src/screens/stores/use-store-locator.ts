@@ -7,7 +7,6 @@ import { useAppStore } from '@src/store/use-app-store';
 import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { useOwnScreen } from '@src/widgets/frame/use-own-screen';
 import { useOnboarding } from '@src/widgets/onboarding/use-onboarding';
-import { whileBusy } from '@src/widgets/sheets/while-busy';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { findPlace } from './find-place';
 
@@ -19,38 +18,26 @@ export function useStoreLocator() {
   const { dispatch } = useAppStore();
   const { isOpen } = useOwnScreen();
   const { showRequestLocationPermissionModal } = useOnboarding();
-  const lastBegun = useRef(0);
-  const lastShown = useRef(0);
+  const searches = useRef(0);
 
-  /** Gives the function that goes on with the search once its place has been found, or can't be. */
-  const beginSearch = () => {
-    lastBegun.current += 1;
-    const number = lastBegun.current;
-    return (place?: Position) => {
-      // A newer one may have been quicker, and the shopper may have left.
-      if (number < lastShown.current || !isOpen()) return;
-      lastShown.current = number;
-      getNearbyStores({ dispatch, filters: place }).catch(logError);
-    };
+  const search = (filters: Position | Promise<Position | undefined>) => {
+    searches.current += 1;
+    getNearbyStores({ dispatch, filters }).catch(logError);
   };
 
   const searchByGeolocation = useOneAtATime(async () => {
-    const search = beginSearch();
-    if (await hasLocationPermission()) search(await getPosition());
-    else await showRequestLocationPermissionModal().catch(noop);
+    const before = searches.current;
+    if (!(await hasLocationPermission())) return showRequestLocationPermissionModal().catch(noop);
+    const place = await getPosition();
+    // The shopper may have typed another one meanwhile, or left.
+    if (before === searches.current && isOpen()) search(place);
   });
 
-  const searchByTerm = async (text: string) => {
-    const search = beginSearch();
-    // The stores of the last place are still there to be pressed.
-    search(await whileBusy(findPlace(text)));
-  };
-
   const searchAtFirst = useEffectEvent(() => {
-    beginSearch()(startPlace);
+    search(startPlace);
     searchByGeolocation();
   });
   useEffect(() => searchAtFirst(), []);
 
-  return { searchByGeolocation, searchByTerm };
+  return { searchByGeolocation, searchByTerm: (text: string) => search(findPlace(text)) };
 }

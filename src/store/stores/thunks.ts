@@ -8,8 +8,8 @@ import { report } from '@src/store/requests/report';
 
 interface StoreSearch {
   dispatch: Dispatch;
-  /** Without them no store is found. */
-  filters?: StoreFilters;
+  /** Without them no store is found. They may still have to be looked up, which is part of the search. */
+  filters?: StoreFilters | Promise<StoreFilters | undefined>;
   /** The most stores to show. */
   limit?: number;
 }
@@ -19,7 +19,7 @@ let newest: Promise<CommerceStore[]>;
 /** The store keeps what the newest search has found, however late an older one is answered. */
 export function getNearbyStores({ dispatch, filters, limit }: StoreSearch): Promise<CommerceStore[]> {
   const search = async () => {
-    const stores = sfNormalizer.bopisStores(await commerceDataSource.getStores(filters));
+    const stores = sfNormalizer.bopisStores(await commerceDataSource.getStores(await filters));
     return stores.slice(0, limit || undefined);
   };
   const request = search();
