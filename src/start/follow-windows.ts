@@ -26,8 +26,7 @@ export async function followShopper({ dispatch, getState }: AppStore, isTold = f
   if (known === current && (known || !isTold)) return;
   // A window may have a customer's addresses or cards before it knows whose they are. They belong to the one who is just
   // signing in here, unless another window tells of somebody else.
-  const former = isTold ? accountSelectors.value(getState() as AppStoreState) : known;
-  if (former || !current) {
+  if (known || !current || (isTold && accountSelectors.value(getState() as AppStoreState))) {
     // An open question was for the former shopper, and may show their address.
     void dismissAllModals();
     await welcomeGuest(dispatch);

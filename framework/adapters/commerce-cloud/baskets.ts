@@ -71,7 +71,7 @@ export class Baskets {
   private last?: BasketDocument;
   /** When that was; 0 while nobody knows what has come of a later change. */
   private toldAt = 0;
-  /** Additions that have ended so. */
+  /** Additions of which nobody knows whether they have arrived. */
   unanswered: readonly { wish: unknown; isMade: IsMade; until: number }[] = [];
 
   constructor(private readonly send: Send) {}
