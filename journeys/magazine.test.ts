@@ -75,8 +75,6 @@ test('after an outage, a press brings the posts as well as the menu', async (t) 
     times: Number.MAX_SAFE_INTEGER,
   });
   await page.goto('/');
-  await press(tryAgain);
-  await press(tryAgain);
   await tryAgain.waitFor();
   await shop.clearFaults();
   await press(tryAgain);

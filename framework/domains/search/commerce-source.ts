@@ -13,7 +13,7 @@ function keepChosen(
   const selectedRefinements = { ...index.selectedRefinements };
   for (const [id, choice] of Object.entries(chosen)) {
     // Scripts may also choose one text, or a range of prices, which is none of a filter's values.
-    const wanted = [choice].flat().filter((one) => typeof one !== 'object');
+    const wanted = [choice].flat().filter((one) => typeof one === 'string');
     if (wanted.length === 0) continue;
     selectedRefinements[id] = wanted;
     const { title = id, values = [] } = filters.get(id) ?? {};
