@@ -1,4 +1,5 @@
 import type { SamePort } from './port';
+import { afterReconnection } from './reconnection.web';
 
 export type Port = SamePort<typeof import('./fonts'), typeof import('./fonts.web')>;
 
@@ -21,7 +22,7 @@ function register(family: string, font: FontFile | FontWeight) {
     document.fonts.delete(face);
     register(family, font);
   };
-  face.loaded.catch(() => window.addEventListener('online', renew, { once: true }));
+  face.loaded.catch(() => afterReconnection(renew));
 }
 
 export async function registerFonts(fonts: Record<string, FontFile | FontWeight>) {

@@ -1,3 +1,5 @@
+import { afterReconnection } from './reconnection.web';
+
 /**
  * React Native loads each picture of a browser through one of these and shows nothing when it fails. This one
  * loads again when there is a connection, unless nobody waits for the picture any more.
@@ -5,7 +7,7 @@
 class PatientImage extends Image {
   constructor(width?: number, height?: number) {
     super(width, height);
-    this.addEventListener('error', () => window.addEventListener('online', this.loadAgain, { once: true }));
+    this.addEventListener('error', () => afterReconnection(this.loadAgain));
   }
 
   private loadAgain = () => {
