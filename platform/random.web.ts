@@ -1,3 +1,5 @@
+import './older-browsers.web';
+
 function randomUUID(): string {
   const url = URL.createObjectURL(new Blob());
   URL.revokeObjectURL(url);
@@ -6,5 +8,3 @@ function randomUUID(): string {
 
 // Browsers have all of it, but hide this one from pages that come unencrypted, as to a phone beside the developer's machine.
 if (!crypto.randomUUID) Object.assign(crypto, { randomUUID });
-
-export {};
