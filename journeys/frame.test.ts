@@ -195,6 +195,25 @@ test('the way back from a web page leaves out the pages that followed it', async
   await page.waitForURL('/');
 });
 
+test('so it does in an older browser, which counts those pages as steps', async (t) => {
+  const page = await shop.visit(t, '/_sandbox/requests');
+  await page.addInitScript('delete window.navigation;');
+  await page.goto('/account/help');
+  await page.getByText('FAQs').click();
+  const frame = page.frameLocator('iframe').locator('html');
+  for (const next of ['?one', '?two']) {
+    const hasLeft = page.waitForEvent('framenavigated');
+    await frame.evaluate((_, address) => location.assign(address), next);
+    await hasLeft;
+  }
+  await button(page, 'Go Back').click();
+  await page.waitForURL('/account/help');
+  await tab(page, 'Shop').click();
+  await page.waitForURL('/shop');
+  await page.goBack();
+  await page.waitForURL('/account/help');
+});
+
 test('a web page of another host is shown under its name, until it has led on to where nobody can see', async (t) => {
   const page = await shop.visit(t);
   const host = `127.0.0.1:${new URL(page.url()).port}`;

@@ -31,8 +31,8 @@ export const reloadedData: Props | undefined = window.history.state?.data;
 let awaitedUrl =
   window.history.state &&
   (window.history.state.longUrl ?? `${location.pathname}${location.search}${location.hash}`);
-/** Set while the browser moves because the app told it to. */
-let arrive: (() => void) | undefined;
+/** Set while the browser moves because the app told it to. Takes the index of the entry that it has come to. */
+let arrive: ((reached: number) => void) | undefined;
 
 /** What is in view, under the address of the nearest screen that has one. */
 function entryInView(tree: Tree): Entry | undefined {
@@ -59,14 +59,28 @@ function write(method: 'pushState' | 'replaceState') {
 /** Leaves out the pages that a shopper went through in a frame. Older browsers haven't got it. */
 const { navigation } = window as Partial<Window>;
 
-/** The browser moves in its own time; nothing else may be written until it has. */
-const move = (steps: number) =>
-  new Promise<void>((resolve) => {
-    arrive = resolve;
+/** A browser tells at once that it has moved. A page that is busy hears of it later, and gets several turns for that. */
+async function patience() {
+  for (let turns = 0; turns < 10; turns += 1) await new Promise((resolve) => setTimeout(resolve, 30));
+}
+
+/** The browser moves to the entry at `index` in its own time; nothing else may be written until it has. */
+async function move(steps: number) {
+  // Older browsers count a frame's pages as steps, too: they stop short of the entry, or have nothing to tell.
+  for (let tries = window.history.length; tries > 0 && steps !== 0; tries -= 1) {
+    const arrival = new Promise<number>((resolve) => {
+      arrive = resolve;
+    });
     const place = navigation?.entries()[(navigation.currentEntry?.index ?? 0) + steps];
     if (navigation && place) navigation.traverseTo(place.key).committed?.catch(() => {});
     else window.history.go(steps);
-  });
+    const reached = await (navigation ? arrival : Promise.race([arrival, patience()]));
+    arrive = undefined;
+    if (reached !== undefined) steps = index - reached;
+  }
+  // After a frame's pages, Safari takes the entry for the one that it has left.
+  if (!navigation) write('replaceState');
+}
 
 async function follow() {
   const entry = entryInView(getTree());
@@ -79,7 +93,9 @@ async function follow() {
       index += 1;
       entries.splice(index, entries.length, entry);
       write('pushState');
-      oldest = Math.max(0, index + 1 - (navigation?.entries() ?? window.history).length);
+      // Firefox goes on listing entries that it has forgotten.
+      const { length } = window.history;
+      oldest = Math.max(0, index + 1 - Math.min(length, navigation?.entries().length ?? length));
       return;
     }
     const earlier = entries.slice(0, index).findLastIndex(({ id }) => id === entry.id);
@@ -106,8 +122,7 @@ function show({ id, address }: Entry) {
 
 window.addEventListener('popstate', ({ state }) => {
   if (arrive) {
-    arrive();
-    arrive = undefined;
+    arrive(state?.index ?? index);
     return;
   }
   if (state?.load !== load) {
