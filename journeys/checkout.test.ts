@@ -99,6 +99,15 @@ test('a storefront that does not answer can be left, or asked again', async (t) 
   await button(page.frameLocator('iframe'), 'Place order').waitFor();
   await page.goBack();
 
+  // Safari and Firefox never tell that it hasn't come.
+  await shop.fault({ match: '/Checkout-Begin', delay: 5_000 });
+  await page.clock.install();
+  await checkOut.click();
+  await page.locator('iframe').waitFor();
+  await page.clock.fastForward(30_000);
+  await button(page, 'try again').waitFor();
+  await page.goBack();
+
   // A browser asks some times by itself.
   await shop.fault({ match: '/Checkout-Begin', drop: 'request', times: 100 });
   await checkOut.click();

@@ -28,15 +28,14 @@ test('films of a page play where there is room, and its web page leads out of it
   const isAt = (path: string) => guide.getByRole('heading', { name: path, exact: true }).waitFor();
   await guide.getByText('Read in the app of Solvane').waitFor();
   const follow = (name: string) => guide.getByRole('link', { name }).click();
-  for (const [name, path] of Object.entries({
-    'One more letter': '/web-pages/guides',
-    'Another site': '/web-pages/guest',
-  })) {
+  const opensOutside = async (name: string, path: string) => {
     const outside = page.context().waitForEvent('page');
     await follow(name);
     await (await outside).waitForURL((url) => url.pathname === path);
     await isAt('/web-pages/guide');
-  }
+  };
+  await opensOutside('One more letter', '/web-pages/guides');
+  await opensOutside('Another site', '/web-pages/guest');
   await follow('One step deeper');
   await isAt('/web-pages/guide/further');
   await follow('A screen of the app');
@@ -44,6 +43,11 @@ test('films of a page play where there is room, and its web page leads out of it
   await page.getByRole('heading', { name: 'Dress like an onion' }).waitFor();
   await page.goBack();
   await isAt('/web-pages/guide/further');
+
+  // Older browsers don't ask before a page leaves.
+  await page.addInitScript('delete window.navigation;');
+  await page.reload();
+  await opensOutside('One more letter', '/web-pages/guides');
 });
 
 test('a web page that may show no address at all opens outside alone', async (t) => {

@@ -32,7 +32,7 @@ export interface WebViewProps {
   applePay?: boolean;
   /** Shown until the first page is there. */
   loading?: ReactElement;
-  /** Shown in place of a page that can't be had. A browser has its own for one that didn't load. */
+  /** Shown in place of a page that can't be had. Most browsers have their own for one that didn't load. */
   failure?: ReactElement;
   /** Tells each address that the page leads to. A browser knows only what pages of the app's own host do. */
   onAddress?: (url: string) => void;

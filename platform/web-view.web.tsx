@@ -37,15 +37,18 @@ export function WebView({
   onMessage,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  /** Until the first page is there. */
   const [isLoading, setLoading] = useState(true);
+  /** The first page or a later one is awaited. */
+  const [isUnderway, setUnderway] = useState(true);
   /** The address of a page that should have no place here, as it has turned out when it had come. */
   const [turnedAway, turnAway] = useState<string>();
   const start = useEffectEvent((address: string) => onLoadStart?.(address));
   useEffect(() => start(url), [url]);
 
   const ownWindow = (): ScriptedWindow | null | undefined => frame.current?.contentDocument?.defaultView;
-  /** The page is still there, and asks whether it may leave. Older browsers tell of the next one when it has come. */
-  const leaving = useRef<NavigateEvent>(undefined);
+  /** The page is still there, and asks whether it may leave. */
+  const leaving = useRef<Event>(undefined);
   useImperativeHandle(ref, () => ({
     stop: () => (leaving.current ? leaving.current.preventDefault() : ownWindow()?.stop()),
     goBack() {
@@ -69,24 +72,39 @@ export function WebView({
 
   const onLoad = () => {
     setLoading(false);
+    setUnderway(false);
     const view = ownWindow();
     if (view) {
       const { href, origin } = view.location;
       view.ReactNativeWebView = { postMessage: (text) => onMessage?.(text, view.location.href) };
-      view.addEventListener('pagehide', () => {
+      view.addEventListener('pagehide', ({ persisted }) => {
+        // The browser keeps the whole app for the way back, with this page in it.
+        if (persisted) return;
         // Later is too late: a page that is there may lack its last picture alone.
         wasLeftOffline.current = !navigator.onLine;
+        setUnderway(true);
         onLoadStart?.(view.location.href);
       });
       run(scriptBeforeContent, view.document);
       run(scriptAfterLoad, view.document);
       // The page that a frame has before any other has none.
       if (origin === window.location.origin) onAddress?.(href);
-      view.navigation?.addEventListener('navigate', (event) => {
+      const leave = (event: Event, next: string) => {
         leaving.current = event;
-        onAddress?.(event.destination.url);
+        onAddress?.(next);
         leaving.current = undefined;
-      });
+      };
+      if (view.navigation) {
+        view.navigation.addEventListener('navigate', (event) => leave(event, event.destination.url));
+      } else {
+        // Older browsers tell of the next page when it has come, and open nothing outside by then.
+        view.document.addEventListener('click', (event) => {
+          const link = (event.target as Element).closest<HTMLAnchorElement>(
+            'a[href]:not([target=_blank], [href^="javascript:"])',
+          );
+          if (link && !event.defaultPrevented) leave(event, link.href);
+        });
+      }
     }
     // Of another host's pages only the first is known, the one that was asked for.
     if (!view && (isOwnPage || !isLoading)) onHiddenAddress?.();
@@ -94,8 +112,24 @@ export function WebView({
     if (hasFailed(view)) onFailure?.();
   };
 
+  // Safari and Firefox never tell that a page can't be had: a new frame stays empty, or shows a page of the browser's own.
+  const giveUp = useEffectEvent(() => {
+    // It has come, and lacks a picture.
+    if (ownWindow()?.location.host) return;
+    setUnderway(false);
+    onLoadEnd?.(url);
+    if (hasFailed()) onFailure?.();
+  });
+  useEffect(() => {
+    if (!isUnderway) return;
+    // A later page has begun to come when the one before it goes.
+    const timer = setTimeout(() => giveUp(), isLoading ? 30_000 : 5_000);
+    return () => clearTimeout(timer);
+  }, [isUnderway, isLoading]);
+
   const src = isAddress && (!secureOnly || isSecureAddress(url)) ? url : '';
-  const cover = src === url ? isLoading && loading : failure;
+  const isMissing = src !== url || (isOwnPage && isLoading && !isUnderway);
+  const cover = isMissing ? failure : isLoading && isUnderway && loading;
   return (
     <>
       {turnedAway !== url && (
