@@ -81,6 +81,11 @@ test('a shopper sends photos from their device and from Instagram, and knows whe
   await button(page, 'Photo 1').click();
   await button(page, 'NEXT').click();
   await button(page, 'NEXT').click();
+  await field('Display Name').waitFor();
+  for (const _ of ['to the captions', 'to the photos']) await press(button(page, 'Close'), 'Escape');
+  await button(page, 'Photo 1', { pressed: true }).waitFor();
+  await button(page, 'NEXT').click();
+  await button(page, 'NEXT').click();
   await field('Display Name').fill('Ada');
   await field('Email Address').fill('ada@solvane.example');
   await page.getByText('*I agree to the terms and conditions.').click();

@@ -23,7 +23,7 @@ const remove = (layer: Layer) => setLayers(layers.filter((one) => one !== layer)
 const LEAVING_MS = 1000;
 
 /** In a browser, Escape and the way back close the layer, and leave alone what is below it. */
-export function useLayer(isOpen: boolean, close: () => void) {
+export function useLayer(isOpen: boolean, close: () => void, leavingTime = LEAVING_MS) {
   const closeLatest = useEffectEvent(close);
   useEffect(() => {
     if (!isOpen) return;
@@ -33,7 +33,7 @@ export function useLayer(isOpen: boolean, close: () => void) {
       close: () => {
         // The next press is for what is below, unless the owner keeps the layer.
         remove(layer);
-        comeBack = setTimeout(() => add(layer), LEAVING_MS);
+        comeBack = setTimeout(() => add(layer), leavingTime);
         closeLatest();
       },
     };
@@ -42,5 +42,5 @@ export function useLayer(isOpen: boolean, close: () => void) {
       clearTimeout(comeBack);
       remove(layer);
     };
-  }, [isOpen]);
+  }, [isOpen, leavingTime]);
 }

@@ -66,6 +66,12 @@ const options = {
   size: { id: 'size', name: 'Size', values: sizes },
 };
 
+/** Back on the first step, it lets the browser's way back lead out of the gallery. */
+function SteppedHeader() {
+  const [hasStep, setHasStep] = useState(true);
+  return <ModalHeader title="Filter" onBack={hasStep ? () => setHasStep(false) : undefined} onClose={noop} />;
+}
+
 /** A button that opens a sheet. */
 function Opener({
   text,
@@ -176,7 +182,7 @@ export const appWidgets: Exhibits = {
     ),
   },
   ModalHeader: {
-    'both ways out': <ModalHeader title="Filter" onBack={noop} onClose={noop} />,
+    'both ways out': <SteppedHeader />,
     'title alone': <ModalHeader title="Size chart" />,
   },
   CarouselHeader: { 'with a link': <CarouselHeader text="Shop by category" onViewAllPress={noop} /> },

@@ -1,4 +1,5 @@
 import { barStyle } from '@platform/navigation';
+import { useStepBack } from '@platform/navigation/step-back';
 import { getLabel } from '@src/common/views';
 import { palette } from '@src/theme';
 import { CloseButton } from '@src/widgets/buttons/CloseButton';
@@ -20,13 +21,16 @@ interface ModalHeaderProps {
 }
 
 /** The head of a modal or a sheet. */
-export const ModalHeader = ({ onBack, onClose, containerStyle, titleStyle, ...label }: ModalHeaderProps) => (
-  <View style={[styles.container, containerStyle]}>
-    <TitleText style={[styles.title, titleStyle]}>{getLabel(label)}</TitleText>
-    {onBack && <BackArrow goBack={onBack} arrowWrapperStyles={styles.back} />}
-    {onClose && <CloseButton size={20} style={styles.close} onPress={onClose} />}
-  </View>
-);
+export function ModalHeader({ onBack, onClose, containerStyle, titleStyle, ...label }: ModalHeaderProps) {
+  useStepBack(onBack);
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <TitleText style={[styles.title, titleStyle]}>{getLabel(label)}</TitleText>
+      {onBack && <BackArrow goBack={onBack} arrowWrapperStyles={styles.back} />}
+      {onClose && <CloseButton size={20} style={styles.close} onPress={onClose} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   container: {
