@@ -2,10 +2,10 @@ import type { DataSourceTable } from '@framework/commerce/data-source-table';
 import { use, useMemo } from 'react';
 import { PageHostContext } from './page-host';
 
-/** A value that the page's address may tell instead. */
+/** A value that the page's address may tell instead. Where editors have emptied it, an empty text or null is left. */
 export interface RoutedValue {
-  value?: string;
-  shouldUseRoute?: boolean;
+  value?: string | null;
+  shouldUseRoute?: boolean | null;
 }
 
 /** What editors have chosen for a zone to read. */

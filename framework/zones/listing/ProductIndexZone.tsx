@@ -27,7 +27,7 @@ function useQueryAtStart(search?: RoutedValue, limit?: number): CommerceProductQ
   const schema = useProductIndexQuerySchema();
   const address = useRouteQuery();
   const { page, ...told } = search?.shouldUseRoute ? parseSchema(schema, address) : {};
-  return { keyword: search?.value, ...told, page: Number(page) || undefined, limit };
+  return { keyword: search?.value ?? undefined, ...told, page: Number(page) || undefined, limit };
 }
 
 function useListingStore(

@@ -79,6 +79,15 @@ test('the address may tell what to search for, as the app reads it', async () =>
   await screen.findByText(/tank$/);
 });
 
+test.each(['', null])(
+  'a category whose id its editors have emptied (%j) is that above all others',
+  async (value) => {
+    const commerceDataSource = { selectedSource: 'shop', id: { value } };
+    await openPage([['CategoryZone', { commerceDataSource }, text('{{ id }}', { slot: 'success' })]]);
+    await screen.findByText('root');
+  },
+);
+
 test('a category is shown with those in it, or what went wrong', async () => {
   const category: Part = [
     'CategoryZone',

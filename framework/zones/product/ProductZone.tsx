@@ -20,7 +20,7 @@ function takeFetches<Taker extends Store<unknown>>(store: Taker): Taker {
 function useProductZone({ idParam = 'productId', ...choice }: CommerceZoneProps): ZoneModel {
   const { dataSource, id } = useCommerceSource(choice);
   // Here the address counts even where its switch is off, if there is one.
-  const productId = useZoneId(id && { ...id, shouldUseRoute: id.shouldUseRoute !== undefined }, idParam);
+  const productId = useZoneId(id && { ...id, shouldUseRoute: id.shouldUseRoute != null }, idParam);
 
   // Each load brings a store of its own, so that the shopper's choices end with the product that they were for.
   const { status, payload: store = noProduct, failure, load } = useLoad<ProductStore>();

@@ -50,6 +50,11 @@ test.each([
     'TK201_BLK',
   ],
   ['the editors', { id: { value: 'TK202_BLK' } }, 'TK202_BLK'],
+  [
+    'the editors, who have emptied the switch',
+    { id: { value: 'TK202_BLK', shouldUseRoute: null } },
+    'TK202_BLK',
+  ],
   ['the editors, by the older name', { fixedID: 'TK202_BLK' }, 'TK202_BLK'],
 ])('%s can tell which product is shown', async (_, choice, expected) => {
   await openPage([productZone(choice)], { params: { productId: 'TK201_BLK' } });
