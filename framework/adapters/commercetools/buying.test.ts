@@ -66,6 +66,13 @@ test('a guest buys something, and has an empty bag again', async () => {
   expect(await shop.fetchCart()).toMatchObject({ items: [], version: 1 });
 });
 
+test('a product that is added without a variant comes in its first one', async () => {
+  const { shop, bottle } = await openShop();
+  const [first] = (await shop.addToCart('1', 1, bottle)).items;
+  const { items } = await shop.addToCart(bottle.id, 1, bottle);
+  expect(items).toMatchObject([{ itemId: first?.itemId, quantity: 2 }]);
+});
+
 test('of two changes at once the later one fails, and the next one works', async () => {
   const { shop, bottle } = await openShop();
   await shop.fetchCart();

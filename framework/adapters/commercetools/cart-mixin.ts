@@ -103,7 +103,8 @@ export const CartMixin = <Source extends Constructor<Base>>(base: Source) =>
       return this.changeCart(texts.addToCart, {
         action: 'addLineItem',
         productId: product.id,
-        variantId: Number.parseInt(variantId, 10),
+        // What is added without a variant comes by its product's id. The shop takes the first one then.
+        variantId: variantId === product.id ? undefined : Number.parseInt(variantId, 10),
         quantity,
       });
     }
