@@ -138,6 +138,14 @@ const styles = StyleSheet.create({
   // However long it is, there is room for what is chosen.
   titleText: { maxWidth: '70%', fontSize: 15, fontWeight: 'bold' },
   chosenTitles: { flex: 1, color: '#999', fontSize: 13, textAlign: 'right' },
-  buttons: { flexDirection: 'row', gap: 10, marginVertical: 10 },
-  button: { flex: 1, minHeight: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: '#eee' },
+  buttons: { flexDirection: 'row' },
+  button: {
+    flex: 1,
+    minHeight: 40,
+    margin: 10,
+    marginRight: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#eee',
+  },
 });
