@@ -78,14 +78,16 @@ test('a page is loaded once, and again when it could not be had', async () => {
   // Home embeds a screen of its own, which has a name.
   const content = 'published-screens/\\d+/components';
   await sandbox.fault({ match: content, status: 500 });
+  await sandbox.fault({ match: content, status: 200, body: 'Back soon' });
   await open('/demo/layout');
+  await press('try again');
   await press('try again');
   expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
   await act(() => navigator().pop());
   await open('/demo/layout');
   expect(await screen.findByText('Dress like an onion')).toBeOnTheScreen();
   const asked = (await sandbox.requests()).filter(({ path }) => path.match(content));
-  expect(asked.map(({ status }) => status)).toEqual([500, 200]);
+  expect(asked.map(({ status }) => status)).toEqual([500, 200, 200]);
 });
 
 test('on an iPhone, the ground of the status bar is that of the page', async () => {
