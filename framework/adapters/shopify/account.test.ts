@@ -27,6 +27,17 @@ test('a customer takes along the bag that they filled as a guest', async () => {
   expect(await otherWindow.fetchCart()).toEqual({ items: [] });
 });
 
+test('who has paid as a guest finds their own bag once they are signed in', async () => {
+  const [shop, other] = [new ShopifyDataSource(shopAt(sandbox)), new ShopifyDataSource(shopAt(sandbox))];
+  const socks = await findVariant(shop, 'socks');
+  await other.login(email, password);
+  const { id } = await other.addToCart(socks);
+  const { webviewCheckoutUrl = '' } = await shop.addToCart(socks);
+  await axios.post(webviewCheckoutUrl);
+  await shop.login(email, password);
+  expect(await shop.fetchCart()).toMatchObject({ id });
+});
+
 test('a bag that can not be given to the customer stays on the device, and follows with its next change', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const login = async (_: unknown, token: unknown) => {

@@ -86,8 +86,7 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
     }
 
     async fetchCart(): Promise<CommerceCart | NoCart> {
-      const id = await this.getCartId();
-      const checkout = id && (await this.readOpenCheckout(id));
+      const checkout = await this.readBag();
       if (!checkout) return { items: [] };
       const cart = normalizers.cart(checkout, this.payment);
       await this.setCartId(cart.id);
@@ -166,6 +165,16 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
     protected async readCheckout(id: string) {
       const { node } = await this.sdk.cartById({ id, ...flagsOf(this.extraAccessScopes) });
       return node?.__typename === 'Checkout' ? node : undefined;
+    }
+
+    /** Behind a bag that has ended may be the customer's own: they were a guest when they paid on a page of the shop. */
+    private async readBag(endedId?: string): Promise<CartFragment | undefined> {
+      const id = await this.getCartId();
+      if (!id || id === endedId) return undefined;
+      const checkout = await this.readOpenCheckout(id);
+      if (checkout) return checkout;
+      this.holdCartId();
+      return this.readBag(id);
     }
 
     /** A checkout ends with its order, which may have been placed on a page of the shop, or after a while. */
