@@ -152,7 +152,7 @@ export class History {
    * outside of it.
    */
   private async go(url: string, data: Props | undefined, show: Show): Promise<void> {
-    if (!isOwnUrl(url)) return openUrl(url);
+    if (!isOwnUrl(url) || this.isBeside(url)) return openUrl(url);
     if (!this.hasStarted) await this.start;
     const { location, match } = this.find(url, data);
     if (!match) return;
@@ -160,6 +160,10 @@ export class History {
     if (match.route.canActivate && !(await this.isAllowed(match.route, activated))) return;
     show(this.layout(match, activated, location), location);
   }
+
+  /** In a browser, the shop's own web pages may lie at the app's address, where no route of the app answers. */
+  private isBeside = (url: string) =>
+    /^https?:/i.test(url) && matchRoute(this.entries, parseLocation(url).pathname)?.route.path === undefined;
 
   /** What answers a path in the end. Redirects stay within the app, with or without a "/" in front. */
   private find(url: string, data?: Props, redirects = 0): { location: Location; match?: RouteMatch } {

@@ -32,6 +32,22 @@ test('a tab keeps its first screen below what replaces it, and stays as it is wh
   expect(history.location.pathname).toBe('/shop');
 });
 
+test('a whole address of the app’s own host opens outside where no screen has it', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  // Lets a phone take such addresses for its own, as a browser does.
+  process.env.EXPO_PUBLIC_APP_SCHEME = 'https';
+  const { history, isStable } = new TLRouter(
+    [{ path: '', exact: true, ...screen }, { path: 'bag', ...screen }, screen],
+    {},
+  );
+  await isStable();
+  for (const path of ['/bag', '/terms.html#returns']) await history.open(`https://shop.example${path}`);
+  expect(openURL.mock.lastCall).toEqual(['https://shop.example/terms.html#returns']);
+  expect(history.location.pathname).toBe('/bag');
+  await history.open('/terms.html');
+  expect(history.location.pathname).toBe('/terms.html');
+});
+
 test('without tabs, the first screen can be replaced, and the way back ends on the new one', async () => {
   const screens = ['sign-in', 'home', 'bag'].map((path) => ({ path, ...screen }));
   const { history, isStable } = new TLRouter([{ path: '', redirect: '/sign-in' }, ...screens], {});
