@@ -133,6 +133,7 @@ test('a listing begins as its editors want, and goes on as the shopper does', as
   const { store } = await domains.openStore();
   const id = { productIndexId: '{{ productIndexId }}' };
   const black = { ...id, refinementId: 'c_color', value: 'Black', willFetchProductIndex: true };
+  const more = { ...id, limit: 10, page: '{{ productIndex.payload.page | add :1 }}' };
   await drawPage(store, [
     [
       'ProductIndexZoneV2',
@@ -145,11 +146,8 @@ test('a listing begins as its editors want, and goes on as the shopper does', as
       text('loading', 'One moment'),
       text('failure', 'Nothing, for {{ productIndex.failure }}'),
       text('success', '{{ products.length }} of {{ productIndex.payload.total }}, {{ selectedSort.id }}'),
-      button('ProductIndexTrigger', 'More', {
-        ...id,
-        limit: 10,
-        page: '{{ productIndex.payload.page | add :1 }}',
-      }),
+      button('ProductIndexTrigger', 'More', more),
+      button('ProductIndexTrigger', 'Too early', { ...more, slot: 'loading' }),
       button('ProductIndexTrigger', 'Anew', { ...id, limit: 5, nextCursor: '' }),
       button('RefinementTrigger', 'Black', { ...black, isSelected: true }),
       button('RefinementTrigger', 'All colours', black),
@@ -168,8 +166,12 @@ test('a listing begins as its editors want, and goes on as the shopper does', as
   await see(/^20 of 54/);
   await press('Black');
   await see(/^10 of 16/);
+  await domains.sandbox.fault({ match: 'sort=', delay: 1000 });
   await press('By price');
+  await press('Too early');
   await see(/^10 of 16, price/);
+  const asked = (await domains.sandbox.requests()).map(({ query }) => query);
+  expect(asked).not.toContainEqual(expect.objectContaining({ sort: expect.anything(), start: '10' }));
   await press('Anew');
   await see(/^5 of 16, price/);
   await press('All colours');

@@ -2,7 +2,7 @@ import { textBinding } from '@framework/data-binding/bindings';
 import { useSearch } from '@framework/domains/search';
 import { getZoneId } from '@framework/zones/domains/get-zone-id';
 import { trigger } from '@framework/zones/trigger';
-import { namesPage, toListingQuery } from './listing-query';
+import { sendQuery, toListingQuery } from './listing-query';
 import { type ProductIndexProps, productIndexBindings } from './ProductIndexZoneV2';
 
 /** Adds the page that it names to a listing, or has the listing begin anew. */
@@ -13,6 +13,6 @@ export const ProductIndexTrigger = trigger(
     const index = useSearch().getSearchInstance(instanceId)?.getProductIndex(id);
     if (!id || !index) return undefined;
     const query = toListingQuery(request, index);
-    return () => (namesPage(query) ? index.fetch(query) : index.replace(query));
+    return () => sendQuery(query, index.productIndex, index.fetch, index.replace);
   },
 );

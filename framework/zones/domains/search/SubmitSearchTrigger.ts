@@ -1,7 +1,7 @@
 import { numberBinding, textBinding } from '@framework/data-binding/bindings';
 import { useSearch } from '@framework/domains/search';
 import { trigger } from '@framework/zones/trigger';
-import { namesPage, toListingQuery } from './listing-query';
+import { sendQuery, toListingQuery } from './listing-query';
 
 interface SubmitSearchTriggerProps {
   instanceId?: string;
@@ -32,6 +32,6 @@ export const SubmitSearchTrigger = trigger(
       searchTerm: searchTerm ?? search.searchTerm ?? '',
     };
     return () =>
-      namesPage(query) ? search.loadMoreProductResults(query) : search.fetchProductResults(query);
+      sendQuery(query, search.searchResults, search.loadMoreProductResults, search.fetchProductResults);
   },
 );

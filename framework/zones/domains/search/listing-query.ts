@@ -1,3 +1,4 @@
+import type { AsyncState } from '@framework/cellary/async';
 import type { CommerceSelectedRefinements } from '@framework/commerce/records';
 import type { ListingQuery } from '@framework/domains/search/records';
 import { dictionaryOf, listOf, textType } from '@framework/query-language/runtime-types';
@@ -25,6 +26,17 @@ export const toListingQuery = (
   refinements: refinementsRuntype.test(refinements) ? refinements : chosen.selectedRefinements,
 });
 
-/** Whether it asks for one page among others, to be added to what is there. */
-export const namesPage = ({ pageData }: ListingQuery): boolean =>
-  pageData?.page !== undefined || pageData?.nextCursor !== undefined;
+/**
+ * Adds the page that a query names to what is there, else has the listing begin anew. While it does, no page is asked for:
+ * it would be counted from products that are about to go, and those between would be missing.
+ */
+export function sendQuery<Query extends ListingQuery>(
+  query: Query,
+  { status }: AsyncState<unknown>,
+  addPage: (query: Query) => void,
+  beginAnew: (query: Query) => void,
+): void {
+  const { page, nextCursor } = query.pageData ?? {};
+  if (page === undefined && nextCursor === undefined) beginAnew(query);
+  else if (status !== 'loading') addPage(query);
+}
