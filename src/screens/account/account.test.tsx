@@ -53,6 +53,17 @@ test('a customer whose record did not arrive is no guest, and can try again', as
   await screen.findByRole('heading', { name: 'Hello, Ada' });
 });
 
+test('so can one who has just signed in, though the rest of their account has come', async () => {
+  await open('/account');
+  await press('login');
+  await userEvent.type(await screen.findByLabelText('Email Address'), 'ada@solvane.example');
+  await userEvent.type(screen.getByLabelText('Password'), 'Solvane!23');
+  await sandbox.fault({ match: 'GET .*/customers/demoAda$', status: 503 });
+  await press('Login');
+  await press('try again');
+  await screen.findByRole('heading', { name: 'Hello, Ada' });
+});
+
 test('a customer without an e-mail address sees their account all the same', async () => {
   await returnAsAda();
   const record = { customer_id: 'demoAda', first_name: 'Ada', last_name: 'Marlow' };

@@ -1,10 +1,8 @@
 import { useSignOutEffect } from '@framework/commerce/customer-changes';
 import { accountPaths } from '@src/common/paths';
-import { accountSelectors, isAccountKnown } from '@src/store/account/selectors';
-import { fetchAccount } from '@src/store/account/thunks';
+import { isAccountKnown } from '@src/store/account/selectors';
 import { useKnownAccount } from '@src/store/account/use-known-account';
 import { useSignedIn } from '@src/store/account/use-signed-in';
-import { useAppStore } from '@src/store/use-app-store';
 import { OpenInstead } from '@src/widgets/frame/OpenInstead';
 import { ScreenAwaited } from '@src/widgets/frame/ScreenAwaited';
 import { ScreenFailure } from '@src/widgets/frame/ScreenFailure';
@@ -36,9 +34,6 @@ export function ForCustomer({ children, guest }: ForCustomerProps) {
 
 /** Stands there until the record has been read. */
 function UnknownCustomer() {
-  const { dispatch } = useAppStore();
-  const { loading, error } = useSelector(accountSelectors.data);
-  useKnownAccount();
-  const hasFailed = error !== undefined && !loading;
-  return hasFailed ? <ScreenFailure retry={() => fetchAccount(dispatch)} /> : <ScreenAwaited />;
+  const { hasFailed, retry } = useKnownAccount();
+  return hasFailed ? <ScreenFailure retry={retry} /> : <ScreenAwaited />;
 }
