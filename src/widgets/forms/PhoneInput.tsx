@@ -11,7 +11,9 @@ export function PhoneInput({ value = '', maxLength, setFormikField, ...props }: 
   const limit = (typed: string) => (maxLength ? joinPhoneNumber(typed).slice(0, maxLength) : typed);
   return (
     <FormTextInput
-      autoComplete="tel"
+      // The whole number begins with the code of its country, which the forms don't take. iPhones know no other.
+      autoComplete="tel-national"
+      textContentType="telephoneNumber"
       keyboardType="phone-pad"
       // The hidden number takes its selection along, and what is typed would come behind the real one.
       selectTextOnFocus
