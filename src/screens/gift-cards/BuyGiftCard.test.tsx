@@ -14,6 +14,7 @@ const changes = async () =>
 test('a digital gift card takes its amount, its sender and a message along', async () => {
   await open('/account/gift-card');
   await press('Buy a Gift Card');
+  await type('Recipient’s Name', ' ');
   await press('Add to Bag');
   await shows('Please enter a valid email address');
   expect(screen.getAllByText('This field is mandatory')).toHaveLength(2);

@@ -16,7 +16,7 @@ export function GiftCardForm({ form }: { form: ReturnType<typeof useForm<Recipie
   const common = { inputs, maxLength: 100, returnKeyType: 'done' } as const;
   /** What only has to be there is right as soon as it is. All else is judged again at the next submit. */
   const errorWhileEmpty = (name: 'recipientsName' | 'timeZone') =>
-    form.values[name] ? undefined : form.errors[name];
+    form.values[name].trim() ? undefined : form.errors[name];
   return (
     <>
       <FormTextInput
