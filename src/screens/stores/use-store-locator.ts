@@ -18,20 +18,23 @@ export function useStoreLocator() {
   const { dispatch } = useAppStore();
   const { isOpen } = useOwnScreen();
   const { showRequestLocationPermissionModal } = useOnboarding();
-  const searches = useRef(0);
+  /** Whether the stores around the shopper are what they want: not any more once they have typed another place. */
+  const isNearWanted = useRef(false);
 
   const search = (filters: Position | Promise<Position | undefined>) => {
-    searches.current += 1;
+    isNearWanted.current = false;
     getNearbyStores({ dispatch, filters }).catch(logError);
   };
 
-  const searchByGeolocation = useOneAtATime(async () => {
-    const before = searches.current;
+  const locate = useOneAtATime(async () => {
     if (!(await hasLocationPermission())) return showRequestLocationPermissionModal().catch(noop);
     const place = await getPosition();
-    // The shopper may have typed another one meanwhile, or left.
-    if (before === searches.current && isOpen()) search(place);
+    if (isNearWanted.current && isOpen()) search(place);
   });
+  const searchByGeolocation = () => {
+    isNearWanted.current = true;
+    locate();
+  };
 
   const searchAtFirst = useEffectEvent(() => {
     search(startPlace);
