@@ -44,7 +44,7 @@ test('a customer finds their account again, reads an order and signs out', async
 
   await page.goto('/account/help/faq');
   await page.getByRole('heading', { name: 'FAQS' }).waitFor();
-  await page.frameLocator('iframe').getByRole('heading', { name: 'FAQs' }).waitFor();
+  await page.frameLocator('iframe[title=FAQs]').getByRole('heading', { name: 'FAQs' }).waitFor();
 
   const data = Array.from({ length: 100 }, (_, index) => ({ order_no: `N${index}` }));
   await shop.fault({ match: 'GET .*/orders$', status: 200, body: { total: 100, data }, times: 9 });

@@ -5,7 +5,7 @@ import { useScreenTrack } from '@src/analytics/screen-tracking';
 import { noop } from '@src/common/views';
 import { useNavButtonPressedEffect } from '@src/widgets/frame/screen-effects';
 import { goBackActionButton } from '@src/widgets/frame/top-bar-buttons';
-import { helpPagePath } from '@src/widgets/web-view/help-pages';
+import { helpPagePath, helpPageTitle } from '@src/widgets/web-view/help-pages';
 import { WebView as Page } from '@src/widgets/web-view/WebView';
 
 /** A link can hold a secret of its receiver, such as the key to a new password, or a password before the host. */
@@ -39,7 +39,8 @@ export const WebView = makeScreen(
     }, [componentId]);
     // Anybody can make a link, with any title.
     const namesHost = uri !== undefined && !data.isOwnLink;
-    return <Page uri={uri} internalUri={internalUri} namesHost={namesHost} />;
+    const title = textOf(data.title) || helpPageTitle(helpId ?? '') || undefined;
+    return <Page uri={uri} internalUri={internalUri} namesHost={namesHost} title={title} />;
   },
   { buttons: { leftButtons: goBackActionButton } },
 );
