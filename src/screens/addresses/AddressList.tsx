@@ -10,7 +10,6 @@ import { useOneAtATime } from '@src/widgets/buttons/use-one-at-a-time';
 import { EmptyNotice } from '@src/widgets/EmptyNotice';
 import { ScreenWrapper } from '@src/widgets/frame/ScreenWrapper';
 import { useOpen } from '@src/widgets/frame/use-open';
-import { Notification, NotificationType } from '@src/widgets/sheets/Notification';
 import { showFailure } from '@src/widgets/sheets/show-failure';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -29,7 +28,6 @@ export function AddressList({ addresses }: { addresses: readonly CommerceCustome
   const { showModal } = useModals();
   const { save, remove } = useAddressActions();
   const [busyId, setBusyId] = useState<string>();
-  const [hasDeleteFailed, setDeleteFailed] = useState(false);
   const isEmpty = addresses.length === 0;
 
   const customerId = useSelector(getCustomerId);
@@ -60,9 +58,8 @@ export function AddressList({ addresses }: { addresses: readonly CommerceCustome
   };
   const press = useOneAtATime((act: () => Promise<unknown>) => act());
   const deleteAddress = async (id: string) => {
-    setDeleteFailed(false);
     const isAgreed = await showModal(AddressConfirmHalfModal).catch(noop);
-    if (isAgreed) setDeleteFailed(!(await follow(id, remove(id))));
+    if (isAgreed && !(await follow(id, remove(id)))) showFailure(TLi18n.string(texts.errorDelete));
   };
   const setPrimary = async (id: string, address: CommerceCustomerAddress) => {
     const isSet = await follow(id, save({ ...address, oldId: id, preferred: true }));
@@ -70,20 +67,7 @@ export function AddressList({ addresses }: { addresses: readonly CommerceCustome
   };
 
   return (
-    <ScreenWrapper
-      scroll
-      fixedComponentTop={
-        hasDeleteFailed && (
-          <Notification
-            type={NotificationType.ERROR}
-            showCloseIcon
-            onCloseHandler={() => setDeleteFailed(false)}
-          >
-            {TLi18n.string(texts.errorDelete)}
-          </Notification>
-        )
-      }
-    >
+    <ScreenWrapper scroll>
       <View style={styles.content}>
         {isEmpty && (
           <EmptyNotice title={TLi18n.string(texts.thereAreNoSaved)} text={TLi18n.string(texts.youCanAdd)} />

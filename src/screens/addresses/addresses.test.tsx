@@ -149,7 +149,7 @@ test('what the shop refuses to do with a saved address is told, and done at the 
   await pressIn('Home', 'Delete Address');
   await press('yes, delete this Address');
   await waitFor(() => expect(ids()).toEqual([['Work', true]]));
-  expect(message).not.toBeOnTheScreen();
+  await waitFor(() => expect(message).not.toBeOnTheScreen());
 });
 
 test('addresses that could not be read are not taken for none', async () => {
