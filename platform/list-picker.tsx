@@ -49,5 +49,6 @@ export const ListPicker = ({
 
 const styles = StyleSheet.create({
   field: { flex: 1 },
-  control: { position: 'absolute', width: '100%', height: '100%', opacity: 0 },
+  // Android's screen reader passes over what has no opacity at all.
+  control: { position: 'absolute', width: '100%', height: '100%', opacity: 0.001 },
 });
