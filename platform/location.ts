@@ -18,8 +18,9 @@ export interface PositionRequest {
 }
 
 export async function getPermission(): Promise<LocationPermission> {
-  const { granted, status } = await Location.getForegroundPermissionsAsync();
-  if (!granted) return status === 'undetermined' ? 'NOT_DETERMINED' : 'DENIED';
+  // On Android, "denied" is also who has refused once, or has allowed it for one time only.
+  const { granted, canAskAgain } = await Location.getForegroundPermissionsAsync();
+  if (!granted) return canAskAgain ? 'NOT_DETERMINED' : 'DENIED';
   const always = await Location.getBackgroundPermissionsAsync();
   return always.granted ? 'GRANTED_BACKGROUND' : 'GRANTED_FOREGROUND';
 }

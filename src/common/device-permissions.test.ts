@@ -18,8 +18,8 @@ jest.mock('expo-location', () => ({
 }));
 
 const answers = {
-  NOT_DETERMINED: { status: 'undetermined' },
-  DENIED: { status: 'denied' },
+  NOT_DETERMINED: { canAskAgain: true },
+  DENIED: { canAskAgain: false },
   GRANTED_FOREGROUND: { granted: true },
   GRANTED_BACKGROUND: { granted: true },
 };

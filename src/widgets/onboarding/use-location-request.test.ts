@@ -11,7 +11,7 @@ const mockPhone: { permission: Permission; choice?: Permission } = { permission:
 jest.mock('expo-location', () => {
   const tell = async () => ({
     granted: mockPhone.permission.startsWith('GRANTED'),
-    status: mockPhone.permission === 'NOT_DETERMINED' ? 'undetermined' : 'denied',
+    canAskAgain: mockPhone.permission === 'NOT_DETERMINED',
   });
   const tellAlways = async () => ({ granted: mockPhone.permission === 'GRANTED_BACKGROUND' });
   const choose = async () => {
