@@ -19,10 +19,10 @@ export const isAccessByChoice: boolean = false;
 export const hasPermission = async (): Promise<boolean> =>
   (await getPermissionsAsync(false, ['photo'])).granted;
 
-/** Asks for the photo library unless it is allowed already. */
+/** Asks for the photo library unless all of it is allowed already. Who has chosen some photos on Android chooses anew. */
 export async function requestPermission(): Promise<boolean> {
-  if (await hasPermission()) return true;
-  return (await requestPermissionsAsync(false, ['photo'])).granted;
+  const { accessPrivileges } = await getPermissionsAsync(false, ['photo']);
+  return accessPrivileges === 'all' || (await requestPermissionsAsync(false, ['photo'])).granted;
 }
 
 /** Takes back what a page was given for the shopper of the moment. A phone's library belongs to whoever holds the phone. */
