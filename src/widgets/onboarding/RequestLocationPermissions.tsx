@@ -7,6 +7,7 @@ import { BrandText } from '@src/widgets/BrandText';
 import { CTAButton, CTAButtonTypes } from '@src/widgets/buttons/CTAButton';
 import { TitleText } from '@src/widgets/frame/TitleText';
 import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { PopupMessage } from './PopupMessage';
 import { useLocationRequest } from './use-location-request';
 
@@ -19,7 +20,7 @@ export const RequestLocationPermissionsModal = makeModal(
     const { allowedInApp, new: first } = texts.description;
     return (
       <TouchBoundary label={screenLabels.requestLocation}>
-        <View style={styles.screen}>
+        <SafeAreaView edges={['bottom']} style={styles.screen}>
           <Image source={assetsImages.locationPermissionsBanner} style={styles.picture} />
           <View style={styles.panel}>
             <TitleText style={styles.title}>{TLi18n.string(texts.header)}</TitleText>
@@ -38,7 +39,7 @@ export const RequestLocationPermissionsModal = makeModal(
               )}
             </View>
           </View>
-        </View>
+        </SafeAreaView>
         {request.needsSettings && (
           <PopupMessage
             icon="mapPinPink"
