@@ -1,3 +1,4 @@
+import { useBottomInset } from '@platform/bottom-inset';
 import { isIos } from '@src/common/platform-flags';
 import { keys, TLi18n } from '@src/i18n';
 import { fonts, palette } from '@src/theme';
@@ -22,13 +23,15 @@ export const MiniWishListModal = ({
   handleViewWishListPress,
   handleCloseModal,
 }: MiniWishListModalProps) => {
+  const bottomInset = useBottomInset();
   const message = TLi18n.string(isInWishlist ? keys.pdp.addedToWishlist : keys.pdp.removedFromWishlist);
   return (
     <AnimatedSwipeHalfModal
       aria-label={message}
       visible={visible}
       onRequestClose={handleCloseModal}
-      containerStyles={styles.bar}
+      // Clear of the tab bar.
+      containerStyles={[styles.bar, { marginBottom: isIos ? 85 : 55 + bottomInset }]}
     >
       <BrandText role="status" style={[styles.text, styles.message]}>
         {message}
@@ -48,8 +51,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 60,
-    // Clear of the tab bar.
-    marginBottom: isIos ? 85 : 55,
     padding: 20,
     backgroundColor: palette.systemBackgroundPopover,
   },
