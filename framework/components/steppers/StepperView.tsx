@@ -82,7 +82,7 @@ export function StepperView({ count, prefix, renderText, ...props }: StepperView
       );
     }
     return (
-      <Text aria-live="polite" style={textStyle}>
+      <Text accessibilityLiveRegion="polite" style={textStyle}>
         {props.children ?? text}
       </Text>
     );
