@@ -120,7 +120,8 @@ const styles = StyleSheet.create({
   faultyContainer: { marginBottom: MARGIN - errorSize.marginTop - errorSize.lineHeight },
   titleLine: { flexDirection: 'row', marginBottom: 4 },
   requiredSymbol: { ...textStyles.common, top: -4, marginRight: 1, fontSize: 10, lineHeight: 13 },
-  title: { ...textStyles.common, flexShrink: 1, fontSize: 13, lineHeight: 13 },
+  // Higher than its place: phones cut off what hangs out of a line, such as the tail of a "g".
+  title: { ...textStyles.common, flexShrink: 1, marginVertical: -2, fontSize: 13, lineHeight: 17 },
   faulty: { color: palette.textError },
   box: {
     flexDirection: 'row',
