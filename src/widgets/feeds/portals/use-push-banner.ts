@@ -12,10 +12,11 @@ const DISMISSED = 'dismissed';
 /** Asks the shopper where their answer can still change something. */
 async function ask() {
   const status = await getNotificationStatus();
-  return status === 'denied' || status === 'unavailable' ? askForNotifications() : status;
+  return status === 'denied' ? askForNotifications() : status;
 }
 
-const isMissing = (status: Awaited<ReturnType<typeof ask>>) => status !== 'granted' && status !== 'limited';
+/** Not where there are none to allow, as in the browsers of iPhones. */
+const isMissing = (status: Awaited<ReturnType<typeof ask>>) => status === 'denied' || status === 'blocked';
 
 export function usePushBanner() {
   const [isWanted, setWanted] = useState(false);
