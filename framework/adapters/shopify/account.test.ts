@@ -27,7 +27,10 @@ test('a customer takes along the bag that they filled as a guest', async () => {
   expect(await otherWindow.fetchCart()).toEqual({ items: [] });
 });
 
-test('who has paid as a guest finds their own bag once they are signed in', async () => {
+test.each([
+  ['finds', 1],
+  ['adds to', 2],
+])('who has paid as a guest %s their own bag once they are signed in', async (_, itemCount) => {
   const [shop, other] = [new ShopifyDataSource(shopAt(sandbox)), new ShopifyDataSource(shopAt(sandbox))];
   const socks = await findVariant(shop, 'socks');
   await other.login(email, password);
@@ -35,7 +38,8 @@ test('who has paid as a guest finds their own bag once they are signed in', asyn
   const { webviewCheckoutUrl = '' } = await shop.addToCart(socks);
   await axios.post(webviewCheckoutUrl);
   await shop.login(email, password);
-  expect(await shop.fetchCart()).toMatchObject({ id });
+  const bag = itemCount === 1 ? shop.fetchCart() : shop.addToCart(socks);
+  expect(await bag).toMatchObject({ id, itemCount });
 });
 
 test('a bag that can not be given to the customer stays on the device, and follows with its next change', async () => {

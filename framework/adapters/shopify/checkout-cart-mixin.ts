@@ -183,16 +183,19 @@ export const CheckoutCartMixin = <Source extends Constructor<Base>>(base: Source
       return checkout?.completedAt ? undefined : checkout;
     }
 
-    protected async _addToExistingCart(checkoutId: string, lineItems: CheckoutLineItemInput[]) {
+    protected async _addToExistingCart(
+      checkoutId: string,
+      lineItems: CheckoutLineItemInput[],
+    ): Promise<CartFragment> {
       await this.giveCartIfPending(checkoutId);
       const flags = flagsOf(this.extraAccessScopes);
       const answer = await this.sdk.checkoutLineItemsAdd({ checkoutId, lineItems, ...flags });
       try {
         return this._assertSuccessfulCheckoutResponse(refusals.addToCart, answer.checkoutLineItemsAdd);
       } catch (refusal) {
-        if (await this.readOpenCheckout(checkoutId)) throw refusal;
-        await this.setCartId();
-        return this._addToNewCart(lineItems);
+        const bag = await this.readBag();
+        if (bag?.id === checkoutId) throw refusal;
+        return bag ? this._addToExistingCart(bag.id, lineItems) : this._addToNewCart(lineItems);
       }
     }
 
