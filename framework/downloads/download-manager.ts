@@ -23,6 +23,8 @@ export class DownloadManager {
     const network = isolatedNetwork ? this.isolatedNetwork : this.network;
     const download = async () => {
       const { data } = await network.get<Body>(url, request);
+      // The service has no texts. One is a web page in its place: its maintenance, or a hotel's sign-in.
+      if (!isolatedNetwork && typeof data === 'string') throw new Error(`There is no document at ${url}`);
       if (isList && data !== null && !Array.isArray(data)) throw new Error(`There is no list at ${url}`);
       return data;
     };

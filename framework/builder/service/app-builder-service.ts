@@ -22,7 +22,7 @@ export class AppBuilderService {
 
   /** Asks each time: editors publish while the app runs. */
   loadScreen = (screenId: number | string): Promise<ScreenComponent[]> =>
-    this.get(endpoints.screen(this.property, screenId), 'screens', { isFresh: true, isList: true });
+    this.get(endpoints.screen(this.property, screenId), 'screens', { isFresh: true });
 
   /** None when they can't be had. */
   loadScreenConfigValues = (screenId: number): Promise<ScreenValue[]> =>
