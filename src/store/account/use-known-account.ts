@@ -1,7 +1,8 @@
+import { useVisitKey } from '@framework/commerce/customer-changes';
 import { useAnswer } from '@framework/use-answer';
 import { useAppStore } from '@src/store/use-app-store';
 import { useSelector } from 'react-redux';
-import { isSignedIn } from './is-signed-in';
+import { askSession } from './is-signed-in';
 import { isAccountKnown } from './selectors';
 import { fetchAccount } from './thunks';
 
@@ -12,9 +13,10 @@ import { fetchAccount } from './thunks';
 export function useKnownAccount() {
   const { dispatch, getState } = useAppStore();
   const isKnown = useSelector(isAccountKnown);
+  const visit = useVisitKey();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store stays the same
   return useAnswer(async () => {
-    if (isKnown || !(await isSignedIn(getState()))) return;
+    if (isKnown || !(await askSession(getState()))) return;
     if (!(await fetchAccount(dispatch))) throw new Error('The record has not come');
-  }, [isKnown]);
+  }, [isKnown, visit]);
 }
