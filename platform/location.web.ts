@@ -12,18 +12,28 @@ const permissions: Record<PermissionState, LocationPermission> = {
   granted: 'GRANTED_FOREGROUND',
 };
 
+/** In this visit. Safari goes on saying that it will ask, or keeps no permissions. */
+let hasAgreed = false;
+
 const readPosition = ({ isExact, timeout, maximumAge }: PositionRequest = {}) =>
   new Promise<Position>((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
-      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
-      ({ message }) => reject(new Error(message)),
+      ({ coords }) => {
+        hasAgreed = true;
+        resolve({ latitude: coords.latitude, longitude: coords.longitude });
+      },
+      ({ code, PERMISSION_DENIED, message }) => {
+        hasAgreed = code !== PERMISSION_DENIED;
+        reject(new Error(message));
+      },
       { enableHighAccuracy: isExact, timeout, maximumAge },
     );
   });
 
 export async function getPermission() {
-  const { state } = await navigator.permissions.query({ name: 'geolocation' });
-  return permissions[state];
+  const status = await navigator.permissions?.query({ name: 'geolocation' });
+  const state = status?.state ?? 'prompt';
+  return permissions[state === 'prompt' && hasAgreed ? 'granted' : state];
 }
 
 export async function requestPermission() {
