@@ -11,7 +11,11 @@ class PatientImage extends Image {
   }
 
   private loadAgain = () => {
-    if (this.onload) this.setAttribute('src', this.src);
+    if (!this.onload) return;
+    const { src } = this;
+    // Safari doesn't ask again for the address that has just failed.
+    this.removeAttribute('src');
+    this.src = src;
   };
 }
 
