@@ -11,14 +11,22 @@ const names = new Map<string, string>();
 
 const pickFiles = () =>
   new Promise<File[]>((resolve) => {
-    // Without a press a moment ago the browser opens nothing, and never says so.
-    if (!navigator.userActivation.isActive) return resolve([]);
+    // Without a press a moment ago the browser opens nothing, and never says so. Where nobody knows of one, as in
+    // Safari 15, this has to be the press itself.
+    if (!(navigator.userActivation?.isActive ?? window.event?.type === 'click')) return resolve([]);
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = 'image/*';
     input.multiple = true;
-    input.addEventListener('change', () => resolve([...(input.files ?? [])]));
-    input.addEventListener('cancel', () => resolve([]));
+    const finish = () => {
+      input.remove();
+      resolve([...(input.files ?? [])]);
+    };
+    input.addEventListener('change', finish);
+    input.addEventListener('cancel', finish);
+    // Safari may forget a field outside the page before the shopper has picked anything.
+    input.hidden = true;
+    document.body.append(input);
     input.click();
   });
 
