@@ -11,8 +11,9 @@ const maxWidth = 480;
 export const columnStyle = { flex: 1, width: '100%', maxWidth, marginHorizontal: 'auto' } as const;
 
 export function useAppWindow() {
-  const { width, height } = useWindowDimensions();
-  return { width: Math.min(width, maxWidth), height };
+  const { width } = useWindowDimensions();
+  // The window's is what a phone's keyboard leaves free: pictures would shrink while somebody types.
+  return { width: Math.min(width, maxWidth), height: document.documentElement.clientHeight };
 }
 
 export const measureInApp = (view: ComponentRef<typeof View>): Promise<Frame> =>
