@@ -26,6 +26,8 @@ export function followDrag(row: HTMLElement) {
     const isPress = pointerType === 'mouse' && button === 0;
     const canDrag = isPress && row.scrollWidth > row.clientWidth && !followsItself(target, row);
     grip = canDrag ? { x: clientX, offset: row.scrollLeft, snapping: row.style.scrollSnapType } : undefined;
+    // Firefox would roll it back at its edge, as if texts were being marked.
+    row.style.userSelect = canDrag ? 'none' : '';
   });
   row.addEventListener('pointermove', ({ pointerId, buttons, clientX }) => {
     if (!grip || buttons === 0) return;
