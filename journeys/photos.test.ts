@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { LoggedRequest } from '../sandbox/request-log.ts';
 import { findBarriers } from './barriers.ts';
-import { button, press } from './hands.ts';
+import { button, press, settled } from './hands.ts';
 import { openShop, signIn } from './shopper.ts';
 
 const shop = openShop();
@@ -79,11 +79,15 @@ test('a shopper sends photos from their device and from Instagram, and knows whe
 
   await button(page, 'upload more content').click();
   await button(page, 'Photo 1').click();
-  await button(page, 'NEXT').click();
-  await button(page, 'NEXT').click();
-  await field('Display Name').waitFor();
-  for (const _ of ['to the captions', 'to the photos']) await press(button(page, 'Close'), 'Escape');
-  await button(page, 'Photo 1', { pressed: true }).waitFor();
+  const pressEscape = () => page.keyboard.press('Escape');
+  const goBack = () => settled(page).then(() => page.goBack());
+  for (const leaveStep of [pressEscape, goBack]) {
+    await button(page, 'NEXT').click();
+    await button(page, 'NEXT').click();
+    await field('Display Name').waitFor();
+    for (const _ of ['to the captions', 'to the photos']) await leaveStep();
+    await button(page, 'Photo 1', { pressed: true }).waitFor();
+  }
   await button(page, 'NEXT').click();
   await button(page, 'NEXT').click();
   await field('Display Name').fill('Ada');

@@ -89,7 +89,9 @@ async function follow() {
   if (entry.url === awaitedUrl) awaitedUrl = undefined;
   const current = entries[index];
   if (current && current.id !== entry.id) {
-    if (isOpen(current.id) && !isReturning) {
+    // A layer with steps stays when the way back has left one. Pushed anew, Safari's next way back would pass it by.
+    const isKept = !entry.address && entries[index + 1]?.id === entry.id;
+    if (isOpen(current.id) && !isReturning && !isKept) {
       index += 1;
       entries.splice(index, entries.length, entry);
       write('pushState');
@@ -98,10 +100,10 @@ async function follow() {
       oldest = Math.max(0, index + 1 - Math.min(length, navigation?.entries().length ?? length));
       return;
     }
-    const earlier = entries.slice(0, index).findLastIndex(({ id }) => id === entry.id);
-    if (earlier >= oldest) {
-      const steps = earlier - index;
-      index = earlier;
+    const place = isKept ? index + 1 : entries.slice(0, index).findLastIndex(({ id }) => id === entry.id);
+    if (place >= oldest) {
+      const steps = place - index;
+      index = place;
       await move(steps);
     }
   }

@@ -22,8 +22,11 @@ const remove = (layer: Layer) => setLayers(layers.filter((one) => one !== layer)
 /** Every sheet has slid out by then. */
 const LEAVING_MS = 1000;
 
-/** In a browser, Escape and the way back close the layer, and leave alone what is below it. */
-export function useLayer(isOpen: boolean, close: () => void, leavingTime = LEAVING_MS) {
+/**
+ * In a browser, Escape and the way back close the layer, and leave alone what is below it. One with several steps stands
+ * until the last of them is left.
+ */
+export function useLayer(isOpen: boolean, close: () => void, hasSteps = false) {
   const closeLatest = useEffectEvent(close);
   useEffect(() => {
     if (!isOpen) return;
@@ -31,9 +34,11 @@ export function useLayer(isOpen: boolean, close: () => void, leavingTime = LEAVI
     const layer = {
       id: crypto.randomUUID(),
       close: () => {
-        // The next press is for what is below, unless the owner keeps the layer.
-        remove(layer);
-        comeBack = setTimeout(() => add(layer), leavingTime);
+        if (!hasSteps) {
+          // The next press is for what is below, unless the owner keeps the layer.
+          remove(layer);
+          comeBack = setTimeout(() => add(layer), LEAVING_MS);
+        }
         closeLatest();
       },
     };
@@ -42,5 +47,5 @@ export function useLayer(isOpen: boolean, close: () => void, leavingTime = LEAVI
       clearTimeout(comeBack);
       remove(layer);
     };
-  }, [isOpen, leavingTime]);
+  }, [isOpen, hasSteps]);
 }

@@ -4,6 +4,6 @@ import { useIsInView } from './ScreenHost';
 
 export type Port = SamePort<typeof import('./step-back'), typeof import('./step-back.web')>;
 
-/** So do the browser's way back and Escape. A step is gone at once, and the one before it may lead back, too. */
+/** So do the browser's way back and Escape. */
 export const useStepBack = (goBack: (() => void) | undefined) =>
-  useLayer(useIsInView() && goBack !== undefined, () => goBack?.(), 0);
+  useLayer(useIsInView() && goBack !== undefined, () => goBack?.(), true);

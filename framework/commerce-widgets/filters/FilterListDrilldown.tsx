@@ -6,6 +6,7 @@ import { forgivingMemo } from '@framework/components/forgiving';
 import { pictures } from '@framework/components/pictures';
 import { toldSize } from '@framework/components/told-size';
 import { useDialogTitle } from '@platform/dialog-title';
+import { useStepBack } from '@platform/navigation/step-back';
 import { Fragment, type ReactNode, useEffect, useRef } from 'react';
 import {
   FlatList,
@@ -141,6 +142,7 @@ export const FilterListDrilldown = forgivingMemo(function FilterListDrilldown({
   const titleId = useDialogTitle();
   const { selection, toggle, reset, apply, openFilter, open, back, isChosen, chosenTitles } =
     useFilterSelection({ items, selectedItems, singleFilterIds, applyOnSelect, onApply, onReset });
+  useStepBack(openFilter && back);
   const canReset = Object.keys(selection).length > 0;
   /** The filter that was open before this drawing: its row has the focus again. */
   const lastOpenId = useRef<string>(undefined);
