@@ -16,3 +16,15 @@ test.each([
   await expect(getPosition()).rejects.toThrow();
   expect(await getPermission()).toBe('NOT_DETERMINED');
 });
+
+test('where a browser tells of the agreement, it also tells of its end', async () => {
+  let state = 'granted';
+  const getCurrentPosition = (find: (position: object) => void) => find({ coords: {} });
+  Object.assign(navigator, {
+    permissions: { query: async () => ({ state }) },
+    geolocation: { getCurrentPosition },
+  });
+  await getPosition();
+  state = 'prompt';
+  expect(await getPermission()).toBe('NOT_DETERMINED');
+});

@@ -14,6 +14,8 @@ const permissions: Record<PermissionState, LocationPermission> = {
 
 /** In this visit. Safari goes on saying that it will ask, or keeps no permissions. */
 let hasAgreed = false;
+/** Whoever tells of an agreement tells of its end, too. */
+let isTold = false;
 
 const readPosition = ({ isExact, timeout, maximumAge }: PositionRequest = {}) =>
   new Promise<Position>((resolve, reject) => {
@@ -33,7 +35,8 @@ const readPosition = ({ isExact, timeout, maximumAge }: PositionRequest = {}) =>
 export async function getPermission() {
   const status = await navigator.permissions?.query({ name: 'geolocation' });
   const state = status?.state ?? 'prompt';
-  return permissions[state === 'prompt' && hasAgreed ? 'granted' : state];
+  isTold ||= state === 'granted';
+  return permissions[state === 'prompt' && hasAgreed && !isTold ? 'granted' : state];
 }
 
 export async function requestPermission() {

@@ -27,7 +27,7 @@ export function followDrag(row: HTMLElement) {
     const canDrag = isPress && row.scrollWidth > row.clientWidth && !followsItself(target, row);
     grip = canDrag ? { x: clientX, offset: row.scrollLeft, snapping: row.style.scrollSnapType } : undefined;
     // Firefox would roll it back at its edge, as if texts were being marked.
-    row.style.userSelect = canDrag ? 'none' : '';
+    if (canDrag) row.style.userSelect = 'none';
   });
   row.addEventListener('pointermove', ({ pointerId, buttons, clientX }) => {
     if (!grip || buttons === 0) return;
@@ -48,6 +48,7 @@ export function followDrag(row: HTMLElement) {
   });
   row.addEventListener('pointerleave', () => {
     grip = undefined;
+    row.style.userSelect = '';
   });
 
   const keepFromPressing = (click: MouseEvent) => {
