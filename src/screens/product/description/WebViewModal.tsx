@@ -14,7 +14,7 @@ interface WebPage {
 export const WebViewModal = makeModal<WebPage>(({ title, uri, resolve }) => (
   <SafeAreaView style={styles.page}>
     <ModalHeader title={title} onClose={resolve} />
-    <WebView uri={uri} />
+    <WebView uri={uri} title={title} />
   </SafeAreaView>
 ));
 
