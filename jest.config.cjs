@@ -21,7 +21,9 @@ const [compiler, options] = preset.transform[sources];
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/ios',
-  testMatch: ['<rootDir>/{src,framework,platform}/**/*.test.{ts,tsx}'],
+  // With a brace right after the root, jest finds none on Windows, which the preset lets pass.
+  testMatch: ['<rootDir>/@(src|framework|platform)/**/*.test.{ts,tsx}'],
+  passWithNoTests: false,
   setupFiles: ['engine', 'phone', 'screen'].map((part) => `<rootDir>/platform/jest-${part}.ts`),
   // A cold start beside other work takes long.
   testTimeout: 60_000,
