@@ -63,9 +63,12 @@ export async function checkNativeProjects(): Promise<void> {
   const folder = await mkdtemp(join(tmpdir(), 'native-projects-'));
   try {
     await copyProject(folder);
-    await run('expo', ['prebuild', '--no-install'], { folder, isPatient: true });
+    // Started in the folder itself, the generator follows its links on Windows, and never ends.
+    await run('expo', ['prebuild', folder, '--no-install'], { isPatient: true });
     const missing: string[] = [];
     for (const [file, parts] of Object.entries(needed)) {
+      // Windows gets Android's project alone.
+      if (process.platform === 'win32' && file.startsWith('ios/')) continue;
       const text = await readFile(join(folder, file), 'utf8');
       missing.push(...parts.filter((part) => !text.includes(part)).map((part) => `${file} lacks ${part}`));
     }

@@ -36,11 +36,10 @@ export function run(
 ): Promise<string> {
   exitOnSignals();
   return new Promise((resolve, reject) => {
-    const child = spawn(command, options, {
-      cwd: folder,
-      shell: isWindows,
-      detached: !isWindows,
-    });
+    // On Windows the commands are scripts of the shell, which takes all as one text.
+    const child = isWindows
+      ? spawn([command, ...options.map((option) => `"${option}"`)].join(' '), { cwd: folder, shell: true })
+      : spawn(command, options, { cwd: folder, detached: true });
     running.add(child);
     let hasHung = false;
     const limit = setTimeout(() => {
