@@ -9,13 +9,16 @@ import { type Browser, type BrowserContextOptions, chromium } from 'playwright-c
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const places = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+  'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
 ];
 
 const unpack = "import('@sparticuz/chromium').then(({ default: browser }) => browser.executablePath())";
 
 /** Unpacks beside the browser's place, so that an end halfway leaves nothing there that looks like a browser. */
 async function unpackBrowser(): Promise<string> {
+  if (process.platform !== 'linux') throw new Error('Install Chrome or Edge, or name one in CHROME_PATH');
   // Each person on a machine has their own: it can't be read by others.
   const folder = join(tmpdir(), `solvane-browser-${userInfo().uid}`);
   const browser = join(folder, 'chromium');
@@ -34,7 +37,7 @@ async function unpackBrowser(): Promise<string> {
   return browser;
 }
 
-/** The browser in `CHROME_PATH`, the one this machine has, or the one that comes with the packages. */
+/** The browser in `CHROME_PATH`, the one this machine has, or on Linux the one that comes with the packages. */
 export async function findBrowser(): Promise<string> {
   const { CHROME_PATH, PATH = '' } = process.env;
   const onPath = PATH.split(delimiter).flatMap((folder: string) => names.map((name) => join(folder, name)));
