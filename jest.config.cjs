@@ -21,8 +21,8 @@ const [compiler, options] = preset.transform[sources];
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/ios',
-  // With a brace right after the root, jest finds none on Windows, which the preset lets pass.
-  testMatch: ['<rootDir>/@(src|framework|platform)/**/*.test.{ts,tsx}'],
+  roots: ['src', 'framework', 'platform'].map((folder) => `<rootDir>/${folder}`),
+  testMatch: ['**/*.test.{ts,tsx}'],
   passWithNoTests: false,
   setupFiles: ['engine', 'phone', 'screen'].map((part) => `<rootDir>/platform/jest-${part}.ts`),
   // A cold start beside other work takes long.

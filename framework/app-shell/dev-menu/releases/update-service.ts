@@ -3,8 +3,9 @@ import { developmentHost } from '@platform/development-host';
 
 /** Opens the update service, so no build for shoppers may hold it. An empty one means that this build does without. */
 export const appCenterToken =
-  (process.env.EXPO_PUBLIC_SHOW_DEV_MENU === 'true' ? process.env.EXPO_PUBLIC_RELEASES_TOKEN : undefined) ??
-  'sandbox';
+  (process.env.EXPO_PUBLIC_SHOW_DEV_MENU === 'true' || process.env.EXPO_PUBLIC_GALLERY
+    ? process.env.EXPO_PUBLIC_RELEASES_TOKEN
+    : undefined) ?? 'sandbox';
 
 const network = new TLNetwork({
   baseURL: process.env.EXPO_PUBLIC_RELEASES_URL ?? developmentHost,
