@@ -11,4 +11,13 @@ const names = {
 };
 
 export default ({ config, ...module }: Parameters<typeof minify>[0]) =>
-  minify({ ...module, reserved: [], config: { ...config, mangle: { nth_identifier: names } } });
+  minify({
+    ...module,
+    reserved: [],
+    // A second pass takes away what the first has made needless.
+    config: {
+      ...config,
+      compress: Object.assign({ passes: 2 }, config.compress),
+      mangle: { nth_identifier: names },
+    },
+  });

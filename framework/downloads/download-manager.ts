@@ -24,8 +24,9 @@ export class DownloadManager {
     const download = async () => {
       const { data } = await network.get<Body>(url, request);
       // The service has no texts. One is a web page in its place: its maintenance, or a hotel's sign-in.
-      if (!isolatedNetwork && typeof data === 'string') throw new Error(`There is no document at ${url}`);
-      if (isList && data !== null && !Array.isArray(data)) throw new Error(`There is no list at ${url}`);
+      const isWebPage = !isolatedNetwork && typeof data === 'string';
+      if (isWebPage || (isList && data !== null && !Array.isArray(data)))
+        throw new Error(`Something else is at ${url}`);
       return data;
     };
     if (isFresh) return download();

@@ -5,5 +5,6 @@ import { useIsInView } from './ScreenHost';
 export type Port = SamePort<typeof import('./step-back'), typeof import('./step-back.web')>;
 
 /** So do the browser's way back and Escape. */
-export const useStepBack = (goBack: (() => void) | undefined) =>
+export function useStepBack(goBack: (() => void) | undefined) {
   useLayer(useIsInView() && goBack !== undefined, () => goBack?.(), true);
+}
