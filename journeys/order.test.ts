@@ -30,6 +30,7 @@ for (const [who, script] of [
     const page = await shop.visit(t, '/_sandbox/requests');
     await page.addInitScript(script);
     await page.goto('/shop');
+    assert.equal(await page.evaluate(() => 'requestIdleCallback' in window), script === '');
     await button(page, "I'm looking for...").click();
     await page.keyboard.type('leggings');
     await page.keyboard.press('Enter');
