@@ -1,3 +1,4 @@
+// The navigation asks for this module before any other, in every app.
 import './older-browsers.web';
 
 function randomUUID(): string {

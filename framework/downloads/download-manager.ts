@@ -26,7 +26,7 @@ export class DownloadManager {
       // The service has no texts. One is a web page in its place: its maintenance, or a hotel's sign-in.
       const isWebPage = !isolatedNetwork && typeof data === 'string';
       if (isWebPage || (isList && data !== null && !Array.isArray(data)))
-        throw new Error(`Something else is at ${url}`);
+        throw new Error(`There is no such document at ${url}`);
       return data;
     };
     if (isFresh) return download();
